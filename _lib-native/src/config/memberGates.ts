@@ -1,0 +1,10 @@
+interface Gates {
+  showWithdraw?: boolean;
+  showWebSeries?: boolean;
+}
+
+/** Whether this member sees the credit features. */
+export const showWithdraw = (user?: Gates | null) => user?.showWithdraw === true;
+
+/** Whether this member may see the short dramas. */
+export const showWebSeries = (user?: Gates | null) => user?.showWebSeries === true;

@@ -1,0 +1,5 @@
+import { lazy } from "react";
+
+export const DevMode = lazy(() =>
+  import("./DevMode").then((module) => ({ default: module.DevMode })),
+);

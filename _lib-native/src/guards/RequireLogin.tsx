@@ -1,0 +1,35 @@
+import { useEffect, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "react-native-paper";
+
+import { message } from "../i18n/texts";
+import { navigate } from "../navigation/navigationRef";
+import { useCurrentUserLogin } from "../user/currentUser";
+import { LoadingPage } from "./LoadingPage";
+
+/** Draws its children for members and sends everybody else to the login page, once. */
+export function RequireLogin({ children }: { children: ReactNode }) {
+  const { data, isSuccess } = useCurrentUserLogin();
+  const loggedIn = !!data?.payload?.id;
+
+  useEffect(() => {
+    if (!loggedIn && isSuccess) navigate("Login");
+  }, [loggedIn, isSuccess]);
+
+  if (loggedIn) return children;
+  if (!isSuccess) return <LoadingPage />;
+  return (
+    <View style={styles.page}>
+      <Button mode="contained" contentStyle={styles.button} onPress={() => navigate("Login")}>
+        {message("zZfvnU")}
+      </Button>
+    </View>
+  );
+}
+
+export default RequireLogin;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24 },
+  button: { width: "100%" },
+});

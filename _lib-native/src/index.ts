@@ -1,0 +1,127 @@
+/** The one door through which the app uses the library. */
+export * from "./analytics/registrationEvents";
+export { cells } from "./cells/cells";
+export { getAppConfig, getAppConfigWithMqtt, setAppConfig } from "./config/appConfig";
+export { appIsLumora, appIsNabri, getAppVersion, setAppVersion } from "./config/appVersion";
+export * from "./config/edition";
+export * from "./config/memberGates";
+export * from "./config/servers";
+export { CustomerServiceChatBubble } from "./customer-service/CustomerServiceChatBubble";
+export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLineBubble";
+export { DevModeButton } from "./developer/DevModeButton";
+export { DevMode } from "./developer/DevModeScreen";
+export { AuthWrapper } from "./guards/AuthWrapper";
+export { Line } from "./guards/Line";
+export { LoadingPage } from "./guards/LoadingPage";
+export { RequireLocation } from "./guards/RequireLocation";
+export { RequireLogin } from "./guards/RequireLogin";
+export { isZh, languageTag } from "./i18n/locale";
+export {
+  choseString,
+  message,
+  setTexts,
+  sortTagList,
+  strings,
+  stringsOf,
+  textLocale,
+  type MessageId,
+  type StringKey,
+  type TextTables,
+  type TextValues,
+} from "./i18n/texts";
+export {
+  getImages,
+  getNativeImages,
+  setImageData,
+  setNativeImages,
+  type ImageEntry,
+  type NativeImages,
+} from "./images/nativeImages";
+export { isRecord, parseJson } from "./json/parseJson";
+export { RealmWrapper } from "./messenger/RealmWrapper";
+export { useRealm } from "./messenger/realmHolder";
+export {
+  accAdd,
+  getPositiveValue,
+  Multiply,
+  Separateamount,
+  Separateamounts,
+} from "./money/amounts";
+export {
+  addAmounts,
+  compareAmounts,
+  fixedAmount,
+  isAmount,
+  multiplyAmounts,
+  roundAmount,
+  subtractAmounts,
+  type Amount,
+} from "./money/decimal";
+export { goDownLoadAppByVirtualLink, normalLink, toLink, useJumpTo } from "./navigation/jumpLinks";
+export { navigatePath, normalPath, openPath } from "./navigation/linkPaths";
+export { navigationLinkingOptions } from "./navigation/linkingOptions";
+export {
+  goBack,
+  navigate,
+  navigationRef,
+  navigationReplace,
+  type RouteName,
+} from "./navigation/navigationRef";
+export {
+  downloadLumoraByOther,
+  downloadLumoraBySelf,
+  downloadNabri,
+} from "./navigation/storePages";
+export { goToSettings } from "./permission/goToSettings";
+export { logScreenView } from "./platform/analytics";
+export { showAlert } from "./platform/alert";
+export { crashReporter } from "./platform/crashReporter";
+export { keyValueStore } from "./platform/keyValueStore";
+export { showNotificationsWhileOpen } from "./platform/notifications";
+export { openLink } from "./platform/openLink";
+export { hideSplash, holdSplash } from "./platform/splash";
+export { updates } from "./platform/updates";
+export { getNextPageNumber, type Paged, type PageInfo } from "./query/paging";
+export {
+  defaultQueryClient,
+  longCachedConfig,
+  longRefetchConfig,
+  shortCachedConfig,
+  shortRefetchConfig,
+} from "./query/queryClient";
+export {
+  createHttpClient,
+  RequestFailure,
+  type ApiEnvelope,
+  type RequestOptions,
+} from "./request/createHttpClient";
+export { getUrl } from "./request/formEncoding";
+export {
+  httpDelete,
+  httpDownload,
+  httpGet,
+  httpPatch,
+  httpPost,
+  httpPostJson,
+  upload,
+} from "./request/httpClient";
+export { removeToken, startTokenGeneration } from "./request/loginToken";
+export { pathValue } from "./request/pathValue";
+export { WebViewHtml } from "./rich-text/WebViewHtml";
+export { useAppLoading } from "./start/useAppLoading";
+export { forceDarkMode, MORE_ICON, useNavigationTheme, usePaperTheme } from "./theme/theme";
+export { addToast, addToastAtom, toastAtom, toastVisibleAtom } from "./toast/toast";
+export { setChatConnected, useChatStatus } from "./toast/chatStatus";
+export { Toasts } from "./toast/Toasts";
+export { CodePushVersion } from "./update/CodePushVersion";
+export {
+  currentUserLoginQueryFn,
+  flushCurrentUserLogin,
+  forgetFormerMember,
+  getCurrentUserLogin,
+  onMemberLeft,
+  useCurrentUserLogin,
+  type CurrentUser,
+} from "./user/currentUser";
+export { useMemberInfo } from "./user/memberInfo";
+export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";

@@ -1,0 +1,61 @@
+import { getActionFromState, getStateFromPath } from "@react-navigation/native";
+
+import { isLumoraAPP } from "../config/edition";
+import { whenIdle } from "../platform/whenIdle";
+import { recommendCurrent } from "../web-series/recommendCurrent";
+import { chatLinkTable } from "./chatLinkTable";
+import type { LinkTable } from "./linkTable";
+import { mainLinkTable } from "./mainLinkTable";
+import { navigationRef } from "./navigationRef";
+
+type StateParser = typeof getStateFromPath;
+
+export const linkTable: LinkTable = isLumoraAPP ? mainLinkTable : chatLinkTable;
+
+/** The path in the form that the link table knows. */
+export function normalPath(path?: string | null): string {
+  const full = !path ? "/" : path.startsWith("/") ? path : `/${path}`;
+  return full === "/pages/home/home" ? "/" : full;
+}
+
+/**
+ * Parses links that come from outside. A link to one short drama also loads it into the feed, whose
+ * screen reads no parameters.
+ */
+export const getShortVideoStateFromPath: StateParser = (path, options) => {
+  const [place, query] = path.split("?");
+  if (place === "/shorts/index") {
+    const values = new URLSearchParams(query);
+    const id = values.get("id");
+    if (id) {
+      void recommendCurrent(id, values.get("episode") ?? undefined);
+      return getStateFromPath(place, options);
+    }
+  }
+  return getStateFromPath(path, options);
+};
+
+/** Follows a path at once; paths that name no route of the app change nothing. */
+function follow(path: string, parse: StateParser): void {
+  const options = linkTable as unknown as Parameters<StateParser>[1];
+  const state = parse(path, options);
+  const action = state && getActionFromState(state, options as never);
+  if (!action) return;
+  const returning =
+    action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
+  navigationRef.dispatch(returning as Parameters<typeof navigationRef.dispatch>[0]);
+}
+
+/** Opens a path that a person tapped inside the app. */
+export function openPath(path: string): void {
+  if (navigationRef.isReady()) follow(normalPath(path), getShortVideoStateFromPath);
+}
+
+/** Opens a path as soon as the navigation is there, however long that takes. */
+export function navigatePath(path: string): void {
+  if (navigationRef.isReady()) {
+    follow(normalPath(path), getStateFromPath);
+    return;
+  }
+  setTimeout(() => whenIdle(() => navigatePath(path)), 1000);
+}

@@ -1,0 +1,2 @@
+/** Screen views are counted on phones only. */
+export async function logScreenView(): Promise<void> {}

@@ -1,0 +1,26 @@
+import Constants from "expo-constants";
+
+/** What the build was made with; `app.config.ts` reads it from the environment. */
+export interface BuildSettings {
+  shopUrl: string;
+  apiV3Url: string;
+  apiV4Url: string;
+  mqttHost: string;
+  mqttWssHost: string;
+  /** The one broker address that a browser can use, whatever transport is chosen. */
+  mqttBrowserUrl: string;
+  mqttCa: string;
+  lineCode: string;
+  lineUrl: string;
+  facebookUrl: string;
+  facebookCode: string;
+  crashReportUrl: string;
+  storeApplicationId: string;
+  nabriApplicationId: string;
+  appStoreId: string;
+  nabriAppStoreId: string;
+  downloadPageUrl: string;
+  analytics: boolean;
+}
+
+export const buildSettings = Constants.expoConfig?.extra as BuildSettings;

@@ -1,0 +1,35 @@
+import * as Sentry from "@sentry/react-native";
+import type { ComponentType } from "react";
+
+import { buildSettings } from "./buildSettings";
+import { scrub } from "./scrub";
+
+export interface CrashReporterSettings {
+  release: string;
+  dist: string;
+}
+
+export const crashReporter = {
+  start({ release, dist }: CrashReporterSettings): void {
+    if (!buildSettings.crashReportUrl) return;
+    Sentry.init({
+      dsn: buildSettings.crashReportUrl,
+      tracesSampleRate: 0.1,
+      release,
+      dist,
+      attachScreenshot: true,
+      sendDefaultPii: false,
+      beforeSend: (event) => scrub(event),
+      beforeBreadcrumb: (breadcrumb) => scrub(breadcrumb),
+    });
+  },
+  wrap<Props extends object>(component: ComponentType<Props>): ComponentType<Props> {
+    return buildSettings.crashReportUrl
+      ? (Sentry.wrap(component as ComponentType<Record<string, unknown>>) as ComponentType<Props>)
+      : component;
+  },
+  report(error: unknown, tags: Record<string, string> = {}): void {
+    if (buildSettings.crashReportUrl) Sentry.captureException(error, { tags });
+    else console.warn(error);
+  },
+};

@@ -1,0 +1,18 @@
+/** A whole page around a fragment from the server, which keeps its content inside the view's width. */
+export const richTextPage = (fragment: string) => `<!DOCTYPE html>
+<html lang="en">
+<head>
+<title></title>
+<style>
+body { margin: 0; overflow-wrap: anywhere; }
+.box { width: 100%; }
+div, img, .box img, .box self-adaption, .html-content { max-width: 100% !important; }
+img { height: auto; }
+iframe { max-width: 100%; }
+table { width: auto !important; }
+.xxkkk { width: 100% !important; }
+ul li { list-style: none; }
+</style>
+</head>
+<body><div class="box">${fragment}</div></body>
+</html>`;

@@ -1,0 +1,48 @@
+import { DarkTheme, DefaultTheme, type Theme } from "@react-navigation/native";
+import { atom, useAtomValue } from "jotai";
+import { useColorScheme } from "react-native";
+import {
+  adaptNavigationTheme,
+  MD3DarkTheme,
+  MD3LightTheme,
+  type MD3Theme,
+} from "react-native-paper";
+
+import { cells } from "../cells/cells";
+import { systemPalette } from "../platform/systemPalette";
+import { palette } from "./palette";
+
+/** The icon of every overflow menu in a header. */
+export const MORE_ICON = "dots-vertical";
+
+const forceDarkAtom = atom(false);
+
+/** The player is dark whatever the phone's setting. */
+export const forceDarkMode = (dark: boolean) => cells.set(forceDarkAtom, dark);
+
+const { light, dark } = systemPalette ?? palette;
+
+const paperThemes = {
+  light: { ...MD3LightTheme, colors: { ...MD3LightTheme.colors, ...light } } as MD3Theme,
+  dark: { ...MD3DarkTheme, colors: { ...MD3DarkTheme.colors, ...dark } } as MD3Theme,
+};
+
+const adapted = adaptNavigationTheme({
+  reactNavigationLight: DefaultTheme,
+  reactNavigationDark: DarkTheme,
+  materialLight: paperThemes.light,
+  materialDark: paperThemes.dark,
+});
+
+const navigationThemes: Record<"light" | "dark", Theme> = {
+  light: { ...adapted.LightTheme, fonts: DefaultTheme.fonts },
+  dark: { ...adapted.DarkTheme, fonts: DarkTheme.fonts },
+};
+
+function useScheme(): "light" | "dark" {
+  const forced = useAtomValue(forceDarkAtom);
+  return useColorScheme() === "dark" || forced ? "dark" : "light";
+}
+
+export const usePaperTheme = (): MD3Theme => paperThemes[useScheme()];
+export const useNavigationTheme = (): Theme => navigationThemes[useScheme()];

@@ -1,0 +1,17 @@
+import { atom } from "jotai";
+
+import { cells } from "../cells/cells";
+
+/** The text shown now, or nothing: a new toast takes the place of the one before. */
+export const toastAtom = atom<(string | undefined)[]>([]);
+
+export const toastVisibleAtom = atom(
+  (get) => get(toastAtom).length > 0,
+  (_get, set, _visible: boolean) => set(toastAtom, []),
+);
+
+export const addToastAtom = atom(null, (_get, set, text: string | undefined) =>
+  set(toastAtom, [text]),
+);
+
+export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);

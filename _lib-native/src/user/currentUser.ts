@@ -1,0 +1,73 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { deviceInfoProxy } from "../config/edition";
+import { defaultQueryClient, longCachedConfig } from "../query/queryClient";
+import type { ApiEnvelope } from "../request/createHttpClient";
+import { getUrl } from "../request/formEncoding";
+import { httpGet } from "../request/httpClient";
+
+export interface CurrentUser {
+  /** Absent, empty or 0: nobody is logged in. */
+  id?: number | string;
+  nabriId?: string;
+  nabriPassword?: string;
+  showChatService?: boolean;
+  showWithdraw?: boolean;
+  showWebSeries?: boolean;
+  email?: string;
+  expired?: boolean;
+}
+
+type CurrentUserEnvelope = ApiEnvelope<CurrentUser | undefined>;
+
+const currentUserKey = ["/api/public/getCurrentUser"];
+
+export const currentUserLoginQueryFn = () =>
+  httpGet<CurrentUser | undefined>(getUrl("/api/public/getCurrentUser", deviceInfoProxy));
+
+export function useCurrentUserLogin(enabled = true) {
+  return useQuery<CurrentUserEnvelope>({
+    queryKey: currentUserKey,
+    queryFn: currentUserLoginQueryFn,
+    ...longCachedConfig,
+    enabled,
+  });
+}
+
+export async function getCurrentUserLogin(): Promise<CurrentUser> {
+  const envelope = await defaultQueryClient.fetchQuery<CurrentUserEnvelope>({
+    queryKey: currentUserKey,
+    queryFn: currentUserLoginQueryFn,
+    ...longCachedConfig,
+  });
+  return envelope?.payload ?? {};
+}
+
+export const flushCurrentUserLogin = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: currentUserKey });
+
+const memberId = () =>
+  defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
+
+/**
+ * Calls the listener before any screen draws, when the member has logged out or another one has
+ * taken the place. Returns the function that stops it.
+ */
+export function onMemberLeft(listener: () => void): () => void {
+  let member = memberId();
+  return defaultQueryClient.getQueryCache().subscribe(({ query }) => {
+    if (query.queryKey[0] !== currentUserKey[0]) return;
+    const now = memberId();
+    if (String(now) === String(member)) return;
+    const before = member;
+    member = now;
+    if (before) listener();
+  });
+}
+
+/** What the cache holds of one member is not for the next one to see. */
+export function forgetFormerMember(): void {
+  void defaultQueryClient.resetQueries({
+    predicate: ({ queryKey }) => queryKey[0] !== currentUserKey[0] && queryKey[0] !== "currentUser",
+  });
+}

@@ -1,0 +1,98 @@
+import type { ExpoConfig } from "expo/config";
+
+/** The addresses that `npm start` serves; a release build names its own. */
+const localServices = "http://localhost";
+
+function setting(name: string, fallback = ""): string {
+  return process.env[name] ?? fallback;
+}
+
+const firebaseFile = process.env.LUMORA_FIREBASE_FILE;
+const updatesUrl = process.env.LUMORA_UPDATES_URL;
+
+const config: ExpoConfig = {
+  name: "Lumora",
+  slug: "lumora",
+  version: "3.1.2",
+  scheme: "lumora",
+  orientation: "portrait",
+  userInterfaceStyle: "automatic",
+  icon: "./assets/app/icon.png",
+  runtimeVersion: { policy: "appVersion" },
+  android: {
+    package: setting("LUMORA_APPLICATION_ID", "app.lumora"),
+    versionCode: 542,
+    // The login token must not travel to another phone with a backup.
+    allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: "./assets/app/icon-foreground.png",
+      backgroundColor: "#785A00",
+    },
+    permissions: [
+      "CAMERA",
+      "RECORD_AUDIO",
+      "READ_CONTACTS",
+      "ACCESS_COARSE_LOCATION",
+      "ACCESS_FINE_LOCATION",
+      "POST_NOTIFICATIONS",
+      "VIBRATE",
+    ],
+    ...(firebaseFile ? { googleServicesFile: firebaseFile } : {}),
+  },
+  web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
+  // A bundle from the network is run only when it carries the signature of this certificate.
+  ...(updatesUrl
+    ? {
+        updates: {
+          url: updatesUrl,
+          checkAutomatically: "ON_LOAD",
+          codeSigningCertificate: setting("LUMORA_UPDATES_CERTIFICATE", "./certs/updates.pem"),
+          codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" },
+        },
+      }
+    : { updates: { enabled: false } }),
+  plugins: [
+    [
+      "expo-splash-screen",
+      { image: "./assets/app/splash.png", imageWidth: 200, backgroundColor: "#FFF8F2" },
+    ],
+    ["expo-notifications", { color: "#785A00" }],
+    ["expo-secure-store", { configureAndroidBackup: true }],
+    "expo-sqlite",
+    "expo-localization",
+    "expo-asset",
+    "expo-font",
+    "expo-audio",
+    "expo-video",
+    "expo-image-picker",
+    "expo-contacts",
+    ["expo-media-library", { savePhotosPermission: true, isAccessMediaLocationEnabled: false }],
+    "expo-location",
+    "./plugins/linkQueries",
+    ["expo-build-properties", { android: { usesCleartextTraffic: !process.env.LUMORA_SHOP_URL } }],
+    ...(firebaseFile ? ["@react-native-firebase/app"] : []),
+  ],
+  experiments: { reactCompiler: true },
+  extra: {
+    shopUrl: setting("LUMORA_SHOP_URL", `${localServices}:4600`),
+    apiV3Url: setting("LUMORA_API_V3_URL", `${localServices}:4601`),
+    apiV4Url: setting("LUMORA_API_V4_URL", `${localServices}:4602`),
+    mqttHost: setting("LUMORA_MQTT_HOST", "localhost"),
+    mqttWssHost: setting("LUMORA_MQTT_WSS_HOST", "localhost"),
+    mqttBrowserUrl: setting("LUMORA_MQTT_BROWSER_URL", "ws://localhost:4603/mqtt"),
+    mqttCa: setting("LUMORA_MQTT_CA"),
+    lineCode: setting("LUMORA_LINE_CODE", "@lumora"),
+    lineUrl: setting("LUMORA_LINE_URL", "https://line.me/R/ti/p/@lumora"),
+    facebookUrl: setting("LUMORA_FACEBOOK_URL", "https://www.facebook.com/lumora.th"),
+    facebookCode: setting("LUMORA_FACEBOOK_CODE", "Lumora Thailand"),
+    crashReportUrl: setting("LUMORA_CRASH_REPORT_URL"),
+    storeApplicationId: setting("LUMORA_STORE_APPLICATION_ID", "app.vandra"),
+    nabriApplicationId: setting("LUMORA_NABRI_APPLICATION_ID", "app.nabri"),
+    appStoreId: setting("LUMORA_APP_STORE_ID", "0000000001"),
+    nabriAppStoreId: setting("LUMORA_NABRI_APP_STORE_ID", "0000000002"),
+    downloadPageUrl: setting("LUMORA_DOWNLOAD_PAGE_URL", "https://lumora.example/downloads/lumora"),
+    analytics: Boolean(firebaseFile),
+  },
+};
+
+export default config;

@@ -1,0 +1,8 @@
+module.exports = function (api) {
+  const inTests = api.env("test");
+  return {
+    presets: ["babel-preset-expo"],
+    // Node runs the tests as CommonJS, where `import()` has to become a `require`.
+    plugins: inTests ? ["@babel/plugin-transform-dynamic-import"] : [],
+  };
+};

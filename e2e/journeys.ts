@@ -1,0 +1,31 @@
+import { after, before, test } from "node:test";
+import type { Server } from "node:http";
+import type { Browser } from "playwright-core";
+
+import { openBrowser, openPhone } from "./phone";
+import { servePages } from "./servePages";
+
+let browser: Browser;
+let pages: { server: Server; url: string };
+
+before(async () => {
+  browser = await openBrowser();
+  pages = await servePages("dist/web");
+});
+
+after(async () => {
+  await browser.close();
+  pages.server.close();
+});
+
+test("a member logs in and finds the tabs of the credit features", async () => {
+  const { page, open, close } = await openPhone(browser, { url: pages.url });
+  await open("");
+  await page.getByRole("tab", { name: "บัญชี" }).waitFor();
+  await open("pages/user-login-email/user-login-email");
+  await page.getByRole("textbox").first().fill("0822222222");
+  await page.getByRole("textbox").last().fill("lumora2");
+  await page.getByRole("button", { name: "เข้าสู่ระบบ" }).click();
+  await page.getByRole("tab", { name: "My Credit" }).waitFor();
+  await close();
+});

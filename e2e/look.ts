@@ -1,0 +1,42 @@
+import { parseArgs } from "node:util";
+
+import { openBrowser, openPhone } from "./phone";
+
+/**
+ * Takes a picture of one screen of the app that `npm start` runs:
+ *
+ *   npm run look -- pages/user/user --as 0822222222 --zh --dark --to mine.png
+ */
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    as: { type: "string" },
+    zh: { type: "boolean" },
+    dark: { type: "boolean" },
+    to: { type: "string", default: "screen.png" },
+    url: { type: "string", default: "http://localhost:8081" },
+    /** Texts to press one after the other before the picture is taken. */
+    press: { type: "string", multiple: true, default: [] },
+    /** Milliseconds for pictures and animations to come to rest. */
+    rest: { type: "string", default: "1500" },
+  },
+});
+
+const browser = await openBrowser();
+const phone = await openPhone(browser, {
+  url: values.url,
+  language: values.zh ? "zh-CN" : "th-TH",
+  colorScheme: values.dark ? "dark" : "light",
+  mobile: values.as,
+});
+phone.page.on("console", (message) => {
+  if (message.type() === "error") console.log(message.text().slice(0, 600));
+});
+phone.page.on("pageerror", (error) => console.log(error.message));
+await phone.open(positionals[0] ?? "");
+await phone.page.locator('[role="tablist"], [role="heading"], [role="button"]').first().waitFor();
+for (const text of values.press) await phone.page.getByText(text).last().click();
+await phone.page.waitForTimeout(Number(values.rest));
+await phone.page.screenshot({ path: values.to });
+await phone.close();
+await browser.close();

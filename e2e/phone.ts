@@ -1,0 +1,71 @@
+import { chromium, type Browser, type Page } from "playwright-core";
+
+import { World } from "../local-services/world";
+
+export const openBrowser = (): Promise<Browser> =>
+  chromium.launch({
+    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+    args: [
+      "--disable-background-networking",
+      "--disable-component-update",
+      "--disable-sync",
+      "--disable-quic",
+    ],
+  });
+
+export interface PhoneSettings {
+  /** Where the app is served. */
+  url: string;
+  language?: "th-TH" | "zh-CN";
+  colorScheme?: "light" | "dark";
+  /** A seeded member who is logged in from the start. */
+  mobile?: string;
+}
+
+export interface Phone {
+  page: Page;
+  world: World;
+  /** Opens a link path, as a link from outside does. */
+  open: (path: string) => Promise<void>;
+  close: () => Promise<void>;
+}
+
+/** A phone with the app on it, and servers that nobody else uses. */
+export async function openPhone(browser: Browser, settings: PhoneSettings): Promise<Phone> {
+  const { url, language = "th-TH", colorScheme = "light", mobile } = settings;
+  const world = await World.open({ shop: 0, v3: 0, v4: 0 });
+  const member = world.members.byMobile(mobile);
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: language,
+    timezoneId: "Asia/Bangkok",
+    colorScheme,
+  });
+  await context.addInitScript(
+    ({ servers, token }) => {
+      Object.assign(globalThis, { lumoraSettings: servers });
+      if (token && !localStorage.getItem("seeded")) {
+        localStorage.setItem("seeded", "yes");
+        localStorage.setItem("Authorization", token);
+      }
+    },
+    {
+      servers: { shopUrl: world.shopUrl, apiV3Url: world.apiV3Url, apiV4Url: world.apiV4Url },
+      token: member && world.members.logIn(member),
+    },
+  );
+  const page = await context.newPage();
+  return {
+    page,
+    world,
+    open: async (path) => {
+      await page.goto(`${url}/${path.replace(/^\//, "")}`);
+    },
+    close: async () => {
+      await context.close();
+      await world.close();
+    },
+  };
+}

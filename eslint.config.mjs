@@ -1,0 +1,95 @@
+import { createTypeScriptImportResolver } from "eslint-import-resolver-typescript";
+import importX from "eslint-plugin-import-x";
+import reactHooks from "eslint-plugin-react-hooks";
+import tseslint from "typescript-eslint";
+
+/** What only `platform/` may import; the view layer draws with the rest. */
+const devicePackages = [
+  "@react-native-async-storage/*",
+  "@react-native-firebase/*",
+  "@sentry/*",
+  "@pchmn/*",
+  "better-sqlite3",
+  "expo-application",
+  "expo-camera",
+  "expo-clipboard",
+  "expo-constants",
+  "expo-contacts",
+  "expo-crypto",
+  "expo-device",
+  "expo-file-system",
+  "expo-image-manipulator",
+  "expo-image-picker",
+  "expo-intent-launcher",
+  "expo-localization",
+  "expo-location",
+  "expo-media-library",
+  "expo-notifications",
+  "expo-secure-store",
+  "expo-sharing",
+  "expo-splash-screen",
+  "expo-sqlite",
+  "expo-updates",
+  "mqtt",
+  "react-native-tcp-socket",
+  "tus-js-client",
+];
+
+const onlyThrough = (patterns) => ({
+  "@typescript-eslint/no-restricted-imports": ["error", { patterns }],
+});
+const devices = { group: devicePackages, message: "Device services stand in platform/." };
+
+export default tseslint.config(
+  { ignores: ["node_modules", "dist", "android", "ios", ".expo", "**/*.generated.ts"] },
+  ...tseslint.configs.recommended,
+  reactHooks.configs.flat["recommended-latest"],
+  {
+    plugins: { "import-x": importX },
+    settings: { "import-x/resolver-next": [createTypeScriptImportResolver()] },
+    rules: {
+      "import-x/no-cycle": [
+        "error",
+        { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true },
+      ],
+      "@typescript-eslint/no-unused-vars": [
+        "error",
+        { argsIgnorePattern: "^_", varsIgnorePattern: "^_", ignoreRestSiblings: true },
+      ],
+      "@typescript-eslint/consistent-type-imports": ["error", { disallowTypeAnnotations: false }],
+      "@typescript-eslint/no-namespace": ["error", { allowDeclarations: true }],
+      "@typescript-eslint/no-require-imports": ["error", { allow: ["\\.(png|jpg|gif|mp3|wasm)$"] }],
+      eqeqeq: "error",
+    },
+  },
+  {
+    // The app uses the library through its one door.
+    files: ["src/**"],
+    rules: onlyThrough([
+      devices,
+      { group: ["**/_lib-native/**"], message: 'Import from "lib-native".' },
+    ]),
+  },
+  {
+    files: ["_lib-native/src/**"],
+    rules: onlyThrough([
+      devices,
+      { group: ["lib-native"], message: "Import the neighbour itself." },
+      { regex: "^(\\.\\./)+src/", message: "The library does not know the app." },
+    ]),
+  },
+  {
+    files: ["_lib-native/src/platform/**"],
+    rules: onlyThrough([
+      { group: ["../*", "lib-native"], message: "platform/ knows the phone and nothing else." },
+    ]),
+  },
+  {
+    files: ["**/*.test.ts", "**/*.test.tsx", "test/**", "src/i18n/*.d.ts"],
+    rules: { "@typescript-eslint/no-restricted-imports": "off" },
+  },
+  {
+    files: ["**/*.js", "**/*.mjs", "src/app/localeSupport.ts"],
+    rules: { "@typescript-eslint/no-require-imports": "off" },
+  },
+);

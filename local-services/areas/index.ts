@@ -1,0 +1,7 @@
+import type { Area } from "../world";
+import { account } from "./account";
+import { developer } from "./developer";
+import { series } from "./series";
+
+/** Each area answers its own paths; a new one is added here. */
+export const areas: Area[] = [account, developer, series];

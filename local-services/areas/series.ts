@@ -1,0 +1,16 @@
+import { ok, type Area } from "../world";
+
+export const series: Area = () => ({
+  "GET /api/v2/public/shorts/item/recommend": ({ query }) =>
+    ok({
+      id: query.id ?? "1",
+      original: "WEB_SERIES",
+      shortsType: "VIDEO",
+      title: "รักนี้ที่ปลายฟ้า",
+      episodes: 24,
+      lastWebisode: Number(query.episode ?? 1),
+      webisodeList: [],
+    }),
+
+  "GET /api/public/user/point/getBalancePoint": () => ok({ balancePoint: 120, expirePoint: 0 }),
+});

@@ -1,0 +1,36 @@
+import { listen, readRequest, sendReply } from "./http";
+import { World, type Order } from "./world";
+
+const worlds = new Map<string, World>();
+
+/**
+ * One process for a whole test run. A test file opens a world of its own, asks it what was sent and
+ * tells it what the next request is to meet.
+ */
+const { url } = await listen(Number(process.env.PORT ?? 0), async (message, response) => {
+  const { method, path, body } = await readRequest(message);
+  const [, id = "", subject] = path.split("/");
+  if (method === "POST" && !id) {
+    const world = await World.open({ shop: 0, v3: 0, v4: 0 });
+    const name = new URL(world.shopUrl).port;
+    worlds.set(name, world);
+    const { shopUrl, apiV3Url, apiV4Url } = world;
+    return sendReply(response, { body: { id: name, shopUrl, apiV3Url, apiV4Url } });
+  }
+  const world = worlds.get(id);
+  if (!world) return sendReply(response, { status: 404, body: "" });
+  if (method === "DELETE") {
+    worlds.delete(id);
+    await world.close();
+    return sendReply(response, { body: "" });
+  }
+  if (subject === "orders") world.order(body as unknown as Order);
+  if (subject === "forget") world.requests.length = 0;
+  const requests = world.requests.map(({ files, ...request }) => ({
+    ...request,
+    files: files.map(({ data, ...file }) => ({ ...file, size: data.length })),
+  }));
+  return sendReply(response, { body: requests });
+});
+
+console.log(url);

@@ -1,0 +1,152 @@
+import type { IncomingMessage, Server, ServerResponse } from "node:http";
+
+import { areas } from "./areas";
+import { Members, type Member } from "./members";
+import {
+  allowApp,
+  answerPreflight,
+  listen,
+  readRequest,
+  sendReply,
+  type ServiceReply,
+  type ServiceRequest,
+} from "./http";
+
+export interface HandlerRequest extends ServiceRequest {
+  /** Who sent it, by the login token; nobody for a guest. */
+  member?: Member;
+}
+
+type Answer = ServiceReply | Promise<ServiceReply>;
+export type Handler = (request: HandlerRequest) => Answer;
+
+/** The handlers of one area, by method and path; a path may end in `*`. */
+export type Handlers = Record<string, Handler>;
+export type Area = (world: World) => Handlers;
+
+/** What a test wants the next request of this kind to meet. */
+export interface Order {
+  /** "POST /api/member/login" */
+  request: string;
+  reply?: unknown;
+  status?: number;
+  headers?: Record<string, string>;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** The server does its work, but the answer is lost on the way. */
+  loseReply?: boolean;
+  /** For every such request from now on, not only the next. */
+  always?: boolean;
+}
+
+export const ok = (payload?: unknown, headers?: Record<string, string>): ServiceReply => ({
+  headers,
+  body: { code: 0, message: "", payload },
+});
+
+export const refuse = (code: number, message: string, payload?: unknown): ServiceReply => ({
+  body: { code, message, payload },
+});
+
+export const notLoggedIn = () => refuse(-2, "กรุณาเข้าสู่ระบบ");
+
+/** For handlers that only members may reach. */
+export const forMembers =
+  (handler: (request: HandlerRequest & { member: Member }) => Answer): Handler =>
+  (request) =>
+    request.member ? handler({ ...request, member: request.member }) : notLoggedIn();
+
+export interface Ports {
+  shop: number;
+  v3: number;
+  v4: number;
+}
+
+/** One shop server with its two siblings, and everything that they know. */
+export class World {
+  readonly members = new Members();
+  readonly requests: ServiceRequest[] = [];
+  shopUrl = "";
+  apiV3Url = "";
+  apiV4Url = "";
+  private readonly orders: Order[] = [];
+  private readonly handlers: Handlers = {};
+  private readonly servers: Server[] = [];
+
+  static async open(ports: Ports): Promise<World> {
+    const world = new World();
+    const start = async (port: number) => {
+      const { server, url } = await listen(port, (message, response) =>
+        world.serve(message, response),
+      );
+      world.servers.push(server);
+      return url;
+    };
+    world.shopUrl = await start(ports.shop);
+    world.apiV3Url = await start(ports.v3);
+    world.apiV4Url = await start(ports.v4);
+    for (const area of areas) Object.assign(world.handlers, area(world));
+    return world;
+  }
+
+  async close(): Promise<void> {
+    await Promise.all(
+      this.servers.map((server) => {
+        server.closeAllConnections();
+        return new Promise((resolve) => server.close(resolve));
+      }),
+    );
+  }
+
+  order(order: Order): void {
+    this.orders.push(order);
+  }
+
+  private takeOrder(kind: string): Order | undefined {
+    const index = this.orders.findIndex((order) => order.request === kind);
+    const order = this.orders[index];
+    if (order && !order.always) this.orders.splice(index, 1);
+    return order;
+  }
+
+  private find(kind: string): { handler: Handler; rest: string } | undefined {
+    const exact = this.handlers[kind];
+    if (exact) return { handler: exact, rest: "" };
+    const open = Object.keys(this.handlers)
+      .filter((pattern) => pattern.endsWith("*") && kind.startsWith(pattern.slice(0, -1)))
+      .sort((a, b) => b.length - a.length)[0];
+    return open === undefined
+      ? undefined
+      : { handler: this.handlers[open]!, rest: decodeURIComponent(kind.slice(open.length - 1)) };
+  }
+
+  private async serve(message: IncomingMessage, response: ServerResponse): Promise<void> {
+    allowApp(message, response);
+    if (message.method === "OPTIONS") return answerPreflight(message, response);
+    const request = await readRequest(message);
+    this.requests.push(request);
+    const kind = `${request.method} ${request.path}`;
+    const order = this.takeOrder(kind);
+    if (order?.delay) await new Promise((resolve) => setTimeout(resolve, order.delay));
+    if (order && (order.reply !== undefined || order.status)) {
+      return sendReply(response, {
+        status: order.status,
+        headers: order.headers,
+        body: order.reply ?? "",
+      });
+    }
+    const found = this.find(kind);
+    const reply = found
+      ? await found.handler({
+          ...request,
+          rest: found.rest,
+          member: this.members.byToken(request.headers.authorization),
+        })
+      : { status: 404, body: { code: 404, message: `ไม่พบ ${request.path}` } };
+    if (order?.loseReply) {
+      message.socket.destroy();
+      return;
+    }
+    sendReply(response, reply);
+  }
+}

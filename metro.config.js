@@ -1,0 +1,18 @@
+const { getDefaultConfig } = require("expo/metro-config");
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's database is a WebAssembly module, and it needs the two headers below.
+config.resolver.assetExts.push("wasm");
+config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
+  response.setHeader("Cross-Origin-Opener-Policy", "same-origin");
+  response.setHeader("Cross-Origin-Embedder-Policy", "credentialless");
+  return middleware(request, response, next);
+};
+
+// The library's index names some 300 things; each module runs when it is first used.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+module.exports = config;

@@ -1,0 +1,53 @@
+import { spawn, spawnSync } from "node:child_process";
+import { existsSync, statSync } from "node:fs";
+
+export const offline = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+
+/** Runs a command to its end; a failure ends the whole run with the command's own code. */
+export function run(command, args, env = offline) {
+  console.log(`\n> ${[command, ...args].join(" ")}`);
+  const { status } = spawnSync(command, args, { stdio: "inherit", env });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Starts a program that ends with this one. */
+export function runBeside(command, args, env = offline) {
+  const program = spawn(command, args, { stdio: "inherit", env });
+  process.on("exit", () => program.kill());
+  return program;
+}
+
+/** Installs the packages where they are missing or older than the lock file. */
+export function installPackages() {
+  const mark = "node_modules/.package-lock.json";
+  if (existsSync(mark) && statSync(mark).mtimeMs >= statSync("package-lock.json").mtimeMs) return;
+  run("npm", ["ci"], process.env);
+}
+
+const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+const places = [
+  "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  "/Applications/Chromium.app/Contents/MacOS/Chromium",
+  "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
+];
+
+function findBrowser() {
+  const onPath = names
+    .map((name) => spawnSync("which", [name], { encoding: "utf8" }).stdout?.trim())
+    .find(Boolean);
+  return process.env.CHROMIUM || onPath || places.find((place) => existsSync(place));
+}
+
+/** The browser of the journeys; installs it where the system lets us. */
+export function provideBrowser() {
+  if (!findBrowser() && process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
+    const quiet = { stdio: "ignore" };
+    spawnSync("apt-get", ["update"], quiet);
+    const packages = ["chromium", "fonts-thai-tlwg", "fonts-noto-cjk"];
+    spawnSync("apt-get", ["install", "-y", "--no-install-recommends", ...packages], quiet);
+  }
+  const browser = findBrowser();
+  if (browser) return browser;
+  console.error("Install Chromium or Chrome, or name it in the variable CHROMIUM.");
+  process.exit(1);
+}

@@ -1,0 +1,15 @@
+import { readFileSync } from "node:fs";
+
+import { installPackages, offline, provideBrowser, run } from "./steps.mjs";
+
+installPackages();
+const browser = provideBrowser();
+
+run("npm", ["run", "lint"]);
+run("npm", ["run", "types"]);
+run("npx", ["jest", "--json", "--outputFile=dist/unit-tests.json"]);
+run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist/web"]);
+run("node", ["--import", "tsx", "--test", "e2e/journeys.ts"], { ...offline, CHROMIUM: browser });
+
+const { numPassedTests, numFailedTests } = JSON.parse(readFileSync("dist/unit-tests.json", "utf8"));
+console.log(`\nTests beside the journeys:\n${numPassedTests} passed, ${numFailedTests} failed`);

@@ -1,0 +1,35 @@
+import { ActionSheetProvider } from "@expo/react-native-action-sheet";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { defaultQueryClient, usePaperTheme } from "lib-native";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { PaperProvider } from "react-native-paper";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider as StoreProvider } from "react-redux";
+
+import { legacyStore } from "../store/legacyStore";
+import { AppInit } from "./AppInit";
+import { TextsProvider } from "./TextsProvider";
+
+/** Everything that all screens share, around the gate that lets them show. */
+export function AppCommon() {
+  return (
+    <TextsProvider>
+      <QueryClientProvider client={defaultQueryClient}>
+        <StoreProvider store={legacyStore}>
+          <SafeAreaProvider>
+            <PaperProvider theme={usePaperTheme()}>
+              <GestureHandlerRootView style={styles.root}>
+                <ActionSheetProvider>
+                  <AppInit />
+                </ActionSheetProvider>
+              </GestureHandlerRootView>
+            </PaperProvider>
+          </SafeAreaProvider>
+        </StoreProvider>
+      </QueryClientProvider>
+    </TextsProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

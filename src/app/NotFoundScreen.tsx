@@ -1,0 +1,28 @@
+import { navigationReplace } from "lib-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Text } from "react-native-paper";
+
+/** Where a link ends that names no screen. */
+export default function NotFoundScreen() {
+  return (
+    <View style={styles.page}>
+      <Text variant="titleLarge" style={styles.title}>
+        This screen doesn't exist.
+      </Text>
+      <Pressable
+        accessibilityRole="link"
+        style={styles.link}
+        onPress={() => navigationReplace("Root")}
+      >
+        <Text style={styles.linkText}>Go to home screen!</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24 },
+  title: { fontWeight: "bold" },
+  link: { minHeight: 44, justifyContent: "center", marginTop: 12 },
+  linkText: { color: "#2e78b7" },
+});

@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { LoadingPage } from "lib-native";
+import { Suspense } from "react";
+
+import { accountRoutes } from "./routes/account";
+import type { RouteTable } from "./routes/route";
+import { shellRoutes } from "./routes/shell";
+
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+
+const routes: RouteTable = { ...shellRoutes, ...accountRoutes };
+
+/** The one stack of the app: the tabs first, every other screen pushed on top of them. */
+export function RootNavigator() {
+  return (
+    <Stack.Navigator
+      initialRouteName="Root"
+      screenLayout={({ children }) => <Suspense fallback={<LoadingPage />}>{children}</Suspense>}
+    >
+      {Object.entries(routes).map(([name, { screen, title, options, getId }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen}
+          getId={getId as never}
+          options={{ title: title?.() ?? "", ...options }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,2 @@
+/** Browsers know their locales. */
+export {};

@@ -1,0 +1,45 @@
+import {
+  crashReporter,
+  deviceInfoProxy,
+  fbInitSdk,
+  forgetFormerMember,
+  holdSplash,
+  onMemberLeft,
+  setAppVersion,
+  setImageData,
+  setNativeImages,
+  showNotificationsWhileOpen,
+  updates,
+} from "lib-native";
+import { LogBox } from "react-native";
+
+import { APP_DIST, APP_RELEASE, APP_SCHEME, APP_VERSION } from "./build";
+import { keyedImages, nativeImages } from "./images";
+
+/** Warnings of the platform that concern neither the app nor its users. */
+const knownWarnings = [
+  "Setting a timer for a long period of time",
+  "Must use physical device for Push Notifications",
+  /Constants\.(deviceYearClass|platform\.ios\.model)/,
+  /^Sentry Logger/,
+];
+
+/** What every screen relies on, once a process; no step waits for the one before. */
+export function startUp(): void {
+  holdSplash();
+  setAppVersion({
+    name: APP_SCHEME,
+    version: APP_VERSION,
+    dist: APP_DIST,
+    platform: "android",
+  });
+  deviceInfoProxy.jsVersion = Number(APP_DIST);
+  void fbInitSdk();
+  setNativeImages(nativeImages);
+  setImageData(keyedImages);
+  crashReporter.start({ release: APP_RELEASE, dist: APP_DIST });
+  LogBox.ignoreLogs(knownWarnings);
+  showNotificationsWhileOpen();
+  updates.fetchForNextStart().catch(() => undefined);
+  onMemberLeft(forgetFormerMember);
+}

@@ -1,0 +1,71 @@
+import type Ionicons from "@expo/vector-icons/Ionicons";
+import {
+  flushPointBalanceQuery,
+  message,
+  showWebSeries,
+  showWithdraw,
+  strings,
+  type CurrentUser,
+} from "lib-native";
+import { lazy, type ComponentProps, type ComponentType } from "react";
+
+import { flushMemberSpreadPeriod } from "../screens/account/memberSpreadPeriod";
+
+type IconName = ComponentProps<typeof Ionicons>["name"];
+
+interface Tab {
+  screen: ComponentType;
+  label: () => string;
+  /** Absent where the product's own picture stands. */
+  icon?: { focused: IconName; other: IconName };
+  onPress?: () => unknown;
+}
+
+export const tabs = {
+  Home: {
+    screen: lazy(() => import("../pages/home/HomePage")),
+    label: () => strings("tab_home"),
+    icon: { focused: "home", other: "home-outline" },
+    onPress: flushMemberSpreadPeriod,
+  },
+  Category: {
+    screen: lazy(() => import("../pages/cate/CatePage")),
+    label: () => strings("tab_cate"),
+    icon: { focused: "apps", other: "apps-outline" },
+  },
+  Lumora: {
+    screen: lazy(() => import("../screens/lumora/LumoraScreen")),
+    label: () => "My Credit",
+  },
+  WebSeries: {
+    screen: lazy(() => import("../screens/web-series/WebSeriesTab")),
+    label: () => message("2XDH6t"),
+    icon: { focused: "play-circle-sharp", other: "play-circle-outline" },
+    onPress: flushPointBalanceQuery,
+  },
+  Cart: {
+    screen: lazy(() => import("../pages/cart/CartPage")),
+    label: () => strings("cart_title"),
+    icon: { focused: "cart", other: "cart-outline" },
+  },
+  Mine: {
+    screen: lazy(() => import("../pages/user/MinePage")),
+    label: () => strings("tab_person"),
+    icon: { focused: "person", other: "person-outline" },
+    onPress: flushMemberSpreadPeriod,
+  },
+} satisfies Record<string, Tab>;
+
+export type TabName = keyof typeof tabs;
+
+/** The tabs that this member, or a guest, sees. */
+export function tabsFor(user?: CurrentUser): TabName[] {
+  const credit = showWithdraw(user);
+  return [
+    "Home",
+    "Category",
+    ...(credit ? (["Lumora"] as const) : []),
+    credit && showWebSeries(user) ? "WebSeries" : "Cart",
+    "Mine",
+  ];
+}

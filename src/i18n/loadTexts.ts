@@ -1,0 +1,6 @@
+import { isZh, setTexts } from "lib-native";
+
+/** Loads the texts of the app's language, and no other; both are scripts of their own. */
+export async function loadTexts(): Promise<void> {
+  setTexts(isZh ? (await import("./zh")).texts : (await import("./th")).texts);
+}

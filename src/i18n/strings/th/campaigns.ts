@@ -1,0 +1,4 @@
+export const campaigns = {
+  member_free_coupon: "ฟรีคูปอง",
+  member_AnnualBill: "รายงานประจำปีของLumora",
+};

@@ -1,0 +1,69 @@
+import { APP_NAME } from "../app/constants";
+import { account as accountMessages } from "./messages/th/account";
+import { campaigns as campaignsMessages } from "./messages/th/campaigns";
+import { core as coreMessages } from "./messages/th/core";
+import { credit as creditMessages } from "./messages/th/credit";
+import { draws as drawsMessages } from "./messages/th/draws";
+import { invitations as invitationsMessages } from "./messages/th/invitations";
+import { messenger as messengerMessages } from "./messages/th/messenger";
+import { orders as ordersMessages } from "./messages/th/orders";
+import { series as seriesMessages } from "./messages/th/series";
+import { shop as shopMessages } from "./messages/th/shop";
+import { unread as unreadMessages } from "./messages/th/unread";
+import { wallet as walletMessages } from "./messages/th/wallet";
+import { zeroprice as zeropriceMessages } from "./messages/th/zeroprice";
+import { account as accountStrings } from "./strings/th/account";
+import { campaigns as campaignsStrings } from "./strings/th/campaigns";
+import { core as coreStrings } from "./strings/th/core";
+import { credit as creditStrings } from "./strings/th/credit";
+import { draws as drawsStrings } from "./strings/th/draws";
+import { invitations as invitationsStrings } from "./strings/th/invitations";
+import { messenger as messengerStrings } from "./strings/th/messenger";
+import { orders as ordersStrings } from "./strings/th/orders";
+import { shop as shopStrings } from "./strings/th/shop";
+import { unread as unreadStrings } from "./strings/th/unread";
+import { wallet as walletStrings } from "./strings/th/wallet";
+import { zeroprice as zeropriceStrings } from "./strings/th/zeroprice";
+import { thaiOnly } from "./strings/thaiOnly";
+
+const strings = {
+  ...accountStrings,
+  ...campaignsStrings,
+  ...coreStrings,
+  ...creditStrings,
+  ...drawsStrings,
+  ...invitationsStrings,
+  ...messengerStrings,
+  ...ordersStrings,
+  ...shopStrings,
+  ...unreadStrings,
+  ...walletStrings,
+  ...zeropriceStrings,
+  ...thaiOnly,
+};
+
+/** Every text of the app in Thai. */
+export const texts = {
+  strings: {
+    ...strings,
+    withdraw_withdrawPageLumora: strings.withdraw_withdrawPageLumora.replace(
+      "%{APP_NAME}",
+      APP_NAME,
+    ),
+  },
+  messages: {
+    ...accountMessages,
+    ...campaignsMessages,
+    ...coreMessages,
+    ...creditMessages,
+    ...drawsMessages,
+    ...invitationsMessages,
+    ...messengerMessages,
+    ...ordersMessages,
+    ...seriesMessages,
+    ...shopMessages,
+    ...unreadMessages,
+    ...walletMessages,
+    ...zeropriceMessages,
+  },
+};

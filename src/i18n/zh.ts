@@ -1,0 +1,69 @@
+import { APP_NAME } from "../app/constants";
+import { account as accountMessages } from "./messages/zh/account";
+import { campaigns as campaignsMessages } from "./messages/zh/campaigns";
+import { core as coreMessages } from "./messages/zh/core";
+import { credit as creditMessages } from "./messages/zh/credit";
+import { draws as drawsMessages } from "./messages/zh/draws";
+import { invitations as invitationsMessages } from "./messages/zh/invitations";
+import { messenger as messengerMessages } from "./messages/zh/messenger";
+import { orders as ordersMessages } from "./messages/zh/orders";
+import { series as seriesMessages } from "./messages/zh/series";
+import { shop as shopMessages } from "./messages/zh/shop";
+import { unread as unreadMessages } from "./messages/zh/unread";
+import { wallet as walletMessages } from "./messages/zh/wallet";
+import { zeroprice as zeropriceMessages } from "./messages/zh/zeroprice";
+import { account as accountStrings } from "./strings/zh/account";
+import { campaigns as campaignsStrings } from "./strings/zh/campaigns";
+import { core as coreStrings } from "./strings/zh/core";
+import { credit as creditStrings } from "./strings/zh/credit";
+import { draws as drawsStrings } from "./strings/zh/draws";
+import { invitations as invitationsStrings } from "./strings/zh/invitations";
+import { messenger as messengerStrings } from "./strings/zh/messenger";
+import { orders as ordersStrings } from "./strings/zh/orders";
+import { shop as shopStrings } from "./strings/zh/shop";
+import { unread as unreadStrings } from "./strings/zh/unread";
+import { wallet as walletStrings } from "./strings/zh/wallet";
+import { zeroprice as zeropriceStrings } from "./strings/zh/zeroprice";
+import { thaiOnly } from "./strings/thaiOnly";
+
+const strings = {
+  ...accountStrings,
+  ...campaignsStrings,
+  ...coreStrings,
+  ...creditStrings,
+  ...drawsStrings,
+  ...invitationsStrings,
+  ...messengerStrings,
+  ...ordersStrings,
+  ...shopStrings,
+  ...unreadStrings,
+  ...walletStrings,
+  ...zeropriceStrings,
+  ...thaiOnly,
+};
+
+/** Every text of the app in Simplified Chinese. */
+export const texts = {
+  strings: {
+    ...strings,
+    withdraw_withdrawPageLumora: strings.withdraw_withdrawPageLumora.replace(
+      "%{APP_NAME}",
+      APP_NAME,
+    ),
+  },
+  messages: {
+    ...accountMessages,
+    ...campaignsMessages,
+    ...coreMessages,
+    ...creditMessages,
+    ...drawsMessages,
+    ...invitationsMessages,
+    ...messengerMessages,
+    ...ordersMessages,
+    ...seriesMessages,
+    ...shopMessages,
+    ...unreadMessages,
+    ...walletMessages,
+    ...zeropriceMessages,
+  },
+};

@@ -1,0 +1,5 @@
+import { FirstPage } from "../../components/FirstPage";
+
+export default function LumoraScreen() {
+  return <FirstPage title="My Credit" />;
+}

@@ -1,0 +1,31 @@
+import { createSlice, payloadList, type Reply } from "../createSlice";
+
+export const CATE_MENUS = "CATE_MENUS";
+export const CATE_CATEGORY = "CATE_CATEGORY";
+export const CATE_MENU = "CATE_MENU";
+export const CATE_SUB = "CATE_SUB";
+export const CATE_SUB_LIST = "CATE_SUB_LIST";
+export const TAGLIST_LIST = "TAGLIST_LIST";
+
+export interface Category {
+  id: string;
+  name: string;
+}
+
+export interface CateState {
+  menu: Category[];
+  category: Category[];
+  subMenu: unknown[];
+  subCategory: object;
+  classList: Reply;
+}
+
+const initial: CateState = { menu: [], category: [], subMenu: [], subCategory: {}, classList: {} };
+
+export const cate = createSlice(initial, {
+  [CATE_MENUS]: (reply) => {
+    const category = payloadList<Category>(reply);
+    return { category, menu: category.map(({ id, name }) => ({ id, name })) };
+  },
+  [CATE_CATEGORY]: (reply) => ({ classList: reply }),
+});

@@ -1,0 +1,18 @@
+import { createSlice, type Reply } from "../createSlice";
+
+export const LOGIN_MEMBERLOGIN = "LOGIN_MEMBERLOGIN";
+export const SHARE_REGISTER = "SHARE_REGISTER";
+export const LOGIN_SUBMIT = "LOGIN_SUBMIT";
+export const LOGIN_CODE = "LOGIN_CODE";
+export const LOGIN_TYPES = "LOGIN_TYPES";
+export const MEMBER_CHECKREGISTERSTATUS = "MEMBER_CHECKREGISTERSTATUS";
+export const MEMBER_SENDNEWREGISTERCODE = "MEMBER_SENDNEWREGISTERCODE";
+
+export interface LoginState {
+  memberLogin: Reply;
+}
+
+export const login = createSlice<LoginState>(
+  { memberLogin: {} },
+  { [LOGIN_MEMBERLOGIN]: (reply) => ({ memberLogin: reply }) },
+);

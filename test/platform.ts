@@ -1,0 +1,97 @@
+/**
+ * Stands in for what only a phone has, at the seam of `platform/` and nowhere deeper. Everything
+ * above it runs as it is, against the local services.
+ */
+
+jest.mock("../_lib-native/src/platform/buildSettings", () => {
+  const { world } = jest.requireActual<typeof import("./world")>("./world");
+  return {
+    buildSettings: {
+      ...world,
+      mqttHost: "localhost",
+      mqttWssHost: "localhost",
+      mqttCa: "",
+      lineCode: "@lumora",
+      lineUrl: "https://line.me/R/ti/p/@lumora",
+      facebookUrl: "https://www.facebook.com/lumora.th",
+      facebookCode: "Lumora Thailand",
+      crashReportUrl: "",
+      storeApplicationId: "app.vandra",
+      nabriApplicationId: "app.nabri",
+      appStoreId: "1",
+      nabriAppStoreId: "2",
+      downloadPageUrl: "https://lumora.example/downloads/lumora",
+      analytics: false,
+    },
+  };
+});
+
+jest.mock("../_lib-native/src/platform/keyValueStore", () => {
+  const stored = new Map<string, string>();
+  return {
+    keyValueStore: {
+      getItem: async (key: string) => stored.get(key) ?? null,
+      setItem: async (key: string, value: string) => void stored.set(key, value),
+      removeItem: async (key: string) => void stored.delete(key),
+    },
+  };
+});
+
+jest.mock("../_lib-native/src/platform/application", () => ({
+  application: { id: "app.lumora", version: "3.1.2", build: "542" },
+}));
+
+jest.mock("../_lib-native/src/platform/deviceId", () => ({ readDeviceId: () => "test-device" }));
+
+jest.mock("../_lib-native/src/platform/deviceLocale", () => ({
+  preferredLanguageTag: jest.fn(() => "th-TH"),
+}));
+
+jest.mock("../_lib-native/src/platform/openLink", () => ({
+  openLink: jest.fn(async () => true),
+  canOpenLink: jest.fn(async () => true),
+}));
+
+jest.mock("../_lib-native/src/platform/settingsPage", () => ({
+  openSettingsPage: jest.fn(async () => undefined),
+}));
+
+jest.mock("../_lib-native/src/platform/logFile", () => {
+  let text: string | undefined;
+  let directory = false;
+  return {
+    logFile: {
+      directoryExists: () => directory,
+      createDirectory: () => void (directory = true),
+      exists: () => text !== undefined,
+      append: (more: string) => void (text = (text ?? "") + more),
+      empty: () => void (text = ""),
+      share: jest.fn(async () => undefined),
+      read: () => text,
+    },
+  };
+});
+
+jest.mock("../_lib-native/src/platform/notifications", () =>
+  jest.requireActual("../_lib-native/src/platform/notifications.web"),
+);
+jest.mock("../_lib-native/src/platform/updates", () => ({
+  updates: {
+    fetchForNextStart: async () => undefined,
+    isWaiting: jest.fn(async () => false),
+    installNow: jest.fn(async () => undefined),
+  },
+}));
+jest.mock("../_lib-native/src/platform/crashReporter", () => ({
+  crashReporter: {
+    start: () => undefined,
+    wrap: (component: unknown) => component,
+    report: jest.fn(),
+  },
+}));
+jest.mock("../_lib-native/src/platform/systemPalette", () => ({ systemPalette: undefined }));
+jest.mock("../_lib-native/src/platform/alert", () => ({ showAlert: jest.fn() }));
+
+jest.mock("react-native-webview", () => ({
+  WebView: jest.requireActual("react-native").View,
+}));

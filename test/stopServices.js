@@ -1,0 +1,3 @@
+module.exports = function stopServices() {
+  globalThis.__services.kill();
+};

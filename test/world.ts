@@ -1,0 +1,48 @@
+import type { Order } from "../local-services/world";
+
+interface WorldAddress {
+  id: string;
+  shopUrl: string;
+  apiV3Url: string;
+  apiV4Url: string;
+}
+
+export interface SentRequest {
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  body: Record<string, unknown>;
+  files: { field: string; name: string; type: string; size: number }[];
+  headers: Record<string, string>;
+}
+
+/** The servers that belong to this test file. */
+export const world = (globalThis as unknown as { __world: WorldAddress }).__world;
+
+async function ask(subject: string, body?: object): Promise<SentRequest[]> {
+  const reply = await fetch(`${process.env.LUMORA_TEST_SERVICES}/${world.id}/${subject}`, {
+    method: body ? "POST" : "GET",
+    headers: { "Content-Type": "application/json" },
+    body: body && JSON.stringify(body),
+  });
+  return (await reply.json()) as SentRequest[];
+}
+
+/** What the app has sent so far; of one kind, such as "POST /api/member/login", where one is named. */
+export async function sentRequests(kind?: string): Promise<SentRequest[]> {
+  const all = await ask("requests");
+  return kind ? all.filter(({ method, path }) => `${method} ${path}` === kind) : all;
+}
+
+/** Tells the servers what the next request of a kind is to meet. */
+export const order = (next: Order) => ask("orders", next);
+
+export const forgetRequests = () => ask("forget", {});
+
+/** Logs a seeded member in, as the login page would. */
+export async function logIn(username = "0811111111", password = "lumora1"): Promise<void> {
+  const { httpPost, flushCurrentUserLogin } =
+    jest.requireActual<typeof import("lib-native")>("lib-native");
+  await httpPost("/api/member/login", { username, password });
+  await flushCurrentUserLogin();
+}
