@@ -125,3 +125,9 @@ export {
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
 export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";
+export { ownText } from "./i18n/ownTexts";
+export { PagedList, TryAgain } from "./lists/PagedList";
+export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
+export { useOnePress } from "./press/onePress";
+export { useStillOpen } from "./press/useStillOpen";
+export { refreshAll } from "./query/refreshAll";
