@@ -1,0 +1,105 @@
+/**
+ * Draws PNG files from the SVG sources in `assets/<area>/` and `local-services/pictures/`, and
+ * writes the typed table of each folder. `npm run pictures` does all, `npm run pictures shop` one.
+ */
+import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+import { Resvg } from "@resvg/resvg-js";
+
+import { encodePng } from "./png.mjs";
+
+const project = fileURLToPath(new URL("..", import.meta.url));
+const fonts = ["Loma.ttf", "Loma-Bold.ttf"].map((file) => `/usr/share/fonts/truetype/tlwg/${file}`);
+
+/** Above this many points a side, three times the size costs more than anyone can see. */
+const largestAtThree = 160;
+
+const camelCase = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
+
+/** What the app draws: React Native picks the size that fits the phone. */
+const appTable = (
+  area,
+  pictures,
+) => `import type { ImageSourcePropType as Picture } from "react-native";
+
+export const ${camelCase(area)}Pictures = {
+${pictures
+  .map(
+    ({ name, about }) =>
+      `${about ? `  /** ${about} */\n` : ""}  ${camelCase(name)}: require("./${name}.png") as Picture,`,
+  )
+  .join("\n")}
+};
+`;
+
+/** What the local services send. */
+const servedTable = (_, pictures) => `export const pictureNames = [
+${pictures.map(({ name }) => `  "${name}",`).join("\n")}
+] as const;
+
+export type PictureName = (typeof pictureNames)[number];
+`;
+
+function scalesOf(svg, file) {
+  const attribute = (name) => svg.match(new RegExp(`<svg[^>]*\\s${name}="([^"]+)"`))?.[1];
+  const [width, height] = [Number(attribute("width")), Number(attribute("height"))];
+  if (!width || !height) throw new Error(`${file}: <svg> needs its width and height in points`);
+  const own = attribute("data-scales");
+  if (own) return own.split(" ").map(Number);
+  return Math.max(width, height) > largestAtThree ? [1, 2] : [1, 2, 3];
+}
+
+function draw(svg, scale, file) {
+  if (svg.includes("<text") && !fonts.every((font) => existsSync(font))) {
+    throw new Error(`${file} has a text: install the package fonts-thai-tlwg first`);
+  }
+  return new Resvg(svg, {
+    fitTo: { mode: "zoom", value: scale },
+    font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: "Loma" },
+  }).render();
+}
+
+/** Untouched files keep their date, so that a running app does not load them again. */
+function writeIfNew(file, content) {
+  if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return 0;
+  writeFileSync(file, content);
+  return 1;
+}
+
+function drawFolder(area, folder, table) {
+  let written = 0;
+  const pictures = readdirSync(folder)
+    .filter((file) => file.endsWith(".svg"))
+    .sort()
+    .map((file) => {
+      const svg = readFileSync(join(folder, file), "utf8");
+      const name = file.slice(0, -".svg".length);
+      for (const scale of scalesOf(svg, file)) {
+        const size = scale === 1 ? "" : `@${scale}x`;
+        written += writeIfNew(
+          join(folder, `${name}${size}.png`),
+          encodePng(draw(svg, scale, file)),
+        );
+      }
+      return { name, about: svg.match(/<desc>([^<]*)<\/desc>/)?.[1].trim() };
+    });
+  if (pictures.length > 0 && table) {
+    const note = "// Written by `npm run pictures` from the SVG files beside it.\n";
+    written += writeIfNew(join(folder, "index.ts"), note + table(area, pictures));
+  }
+  console.log(`${area}: ${pictures.length} pictures, ${written} files written`);
+}
+
+const assets = join(project, "assets");
+const folders = readdirSync(assets, { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  // The build settings name the pictures of `app` by their path.
+  .map(({ name }) => [name, join(assets, name), name === "app" ? undefined : appTable]);
+folders.push(["local-services", join(project, "local-services/pictures"), servedTable]);
+
+const asked = process.argv.slice(2);
+for (const [area, folder, table] of folders) {
+  if (asked.length === 0 || asked.includes(area)) drawFolder(area, folder, table);
+}
