@@ -39,7 +39,7 @@ export {
 } from "./images/nativeImages";
 export { isRecord, parseJson } from "./json/parseJson";
 export { RealmWrapper } from "./messenger/RealmWrapper";
-export { useRealm } from "./messenger/realmHolder";
+export { useRealm } from "./messenger/database/realmHolder";
 export {
   accAdd,
   getPositiveValue,

@@ -1,11 +1,12 @@
 import { atom, useAtomValue } from "jotai";
 
-import { cells } from "../cells/cells";
+import { cells } from "../../cells/cells";
+import type { Store } from "./store";
 
 /** Holds the open database of the member; there is a holder before any database is open. */
 export interface RealmHolder {
   name?: string;
-  realm?: unknown;
+  realm?: Store;
 }
 
 const realmAtom = atom<RealmHolder>({});

@@ -1,0 +1,24 @@
+/** 24 hexadecimal digits in lower case; the first 8 are the second in which the id was made. */
+export type ObjectId = string;
+
+const hex = (value: number, digits: number) => value.toString(16).padStart(digits, "0");
+const anyBelow = (limit: number) => Math.floor(Math.random() * limit);
+
+const thisProcess = hex(anyBelow(2 ** 40), 10);
+// Starts in the lower half, so that a running app never wraps it and its ids keep rising.
+let counter = anyBelow(2 ** 23);
+
+/** A new id, above all that this process made before. */
+export function newObjectId(): ObjectId {
+  counter = (counter + 1) % 2 ** 24;
+  return hex(Math.floor(Date.now() / 1000), 8) + thisProcess + hex(counter, 6);
+}
+
+export const isObjectId = (text: unknown): text is ObjectId =>
+  typeof text === "string" && /^[0-9a-f]{24}$/i.test(text);
+
+/** The id that a text from outside writes. Throws when it writes none. */
+export function toObjectId(text: string): ObjectId {
+  if (!isObjectId(text)) throw new Error(`Not an object id: ${String(text).slice(0, 40)}`);
+  return text.toLowerCase();
+}
