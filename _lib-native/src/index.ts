@@ -117,6 +117,7 @@ export { CodePushVersion } from "./update/CodePushVersion";
 export {
   currentUserLoginQueryFn,
   flushCurrentUserLogin,
+  forgetCurrentUser,
   forgetFormerMember,
   getCurrentUserLogin,
   onMemberLeft,
@@ -125,6 +126,7 @@ export {
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
 export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";
+export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 export { ownText } from "./i18n/ownTexts";
 export { PagedList, TryAgain } from "./lists/PagedList";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";

@@ -65,9 +65,16 @@ export function onMemberLeft(listener: () => void): () => void {
   });
 }
 
+/** The app keeps a second record of the current user under this name. */
+const isCurrentUser = ({ queryKey }: { queryKey: readonly unknown[] }) =>
+  queryKey[0] === currentUserKey[0] || queryKey[0] === "currentUser";
+
 /** What the cache holds of one member is not for the next one to see. */
 export function forgetFormerMember(): void {
-  void defaultQueryClient.resetQueries({
-    predicate: ({ queryKey }) => queryKey[0] !== currentUserKey[0] && queryKey[0] !== "currentUser",
-  });
+  void defaultQueryClient.resetQueries({ predicate: (query) => !isCurrentUser(query) });
+}
+
+/** The phone has no login any more, though the server could not be asked who is there now. */
+export function forgetCurrentUser(): void {
+  if (memberId()) void defaultQueryClient.resetQueries({ predicate: isCurrentUser });
 }

@@ -1,3 +1,6 @@
+import type { ApiEnvelope } from "lib-native";
+
+import type { UserInfo } from "../../screens/account/userInfo";
 import { createSlice, type Reply } from "../createSlice";
 
 export const USER_INFO = "USER_INFO";
@@ -28,7 +31,7 @@ export const MEMBER_EXCHANGE_POINTS = "MEMBER_EXCHANGE_POINTS";
 export const MEMBER_USERNEXTLEVELINFO = "MEMBER_USERNEXTLEVELINFO";
 
 export interface UserState {
-  userInfo: Reply;
+  userInfo: Partial<ApiEnvelope<UserInfo | null>>;
   activeInfo: Reply;
   html: object;
   memberScore: Reply;
@@ -37,7 +40,7 @@ export interface UserState {
 const initial: UserState = { userInfo: {}, activeInfo: {}, html: {}, memberScore: {} };
 
 export const user = createSlice(initial, {
-  [USER_INFO]: (reply) => ({ userInfo: { ...reply } }),
+  [USER_INFO]: (reply) => ({ userInfo: { ...reply } as UserState["userInfo"] }),
   [ACTIVR_INFO]: (reply) => ({ activeInfo: { ...reply } }),
   [HELPCEBTER]: (reply) => ({ html: { ...(reply.payload as object | undefined) } }),
   [MEMBER_SCORE]: (reply) => ({ memberScore: { ...reply } }),

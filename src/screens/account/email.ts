@@ -1,0 +1,24 @@
+import { httpGet, httpPost } from "lib-native";
+
+import { flushCurrentUser } from "./currentUser";
+
+/** The payload is the address itself. */
+export const getUserEmail = () => httpGet<string | null | undefined>("/api/public/email/detail");
+
+export interface EmailForm {
+  email: string;
+  /** Said by the dialog that asks for an address at start-up. */
+  mode?: "fillInEmail";
+}
+
+export async function saveUserEmail(form: EmailForm) {
+  const reply = await httpPost("/api/member/email/update", form);
+  void flushCurrentUser();
+  return reply;
+}
+
+export const updateUserEmail = (email: string, mode = "") =>
+  httpPost("/api/member/email/update", { email, mode });
+
+export const updateUserEmailInfo = (email: string) =>
+  httpPost("/api/member/email/updateEmail", { email });

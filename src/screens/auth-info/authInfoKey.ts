@@ -1,0 +1,2 @@
+/** The member's identity verification. */
+export const authInfoKey = "authInfo";

@@ -1,0 +1,1 @@
+export const creditInfoKey = "/api/public/creditInfo";

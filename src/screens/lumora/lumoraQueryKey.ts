@@ -1,0 +1,2 @@
+/** The credit index. */
+export const lumoraQueryKey = "lumora";

@@ -1,0 +1,2 @@
+/** Whether cash draws are offered to the member. */
+export const showQueryKey = "withdrawShow";
