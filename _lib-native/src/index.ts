@@ -8,6 +8,7 @@ export * from "./config/memberGates";
 export * from "./config/servers";
 export { CustomerServiceChatBubble } from "./customer-service/CustomerServiceChatBubble";
 export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLineBubble";
+export { FloatServiceButtons } from "./customer-service/FloatServiceButtons";
 export { DevModeButton } from "./developer/DevModeButton";
 export { DevMode } from "./developer/DevModeScreen";
 export { AuthWrapper } from "./guards/AuthWrapper";
@@ -75,6 +76,7 @@ export {
 export { goToSettings } from "./permission/goToSettings";
 export { logScreenView } from "./platform/analytics";
 export { showAlert } from "./platform/alert";
+export { copyText } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
 export { keyValueStore } from "./platform/keyValueStore";
 export { showNotificationsWhileOpen } from "./platform/notifications";
