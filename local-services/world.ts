@@ -1,7 +1,10 @@
 import type { IncomingMessage, Server, ServerResponse } from "node:http";
 
 import { areas } from "./areas";
+import { Catalogue } from "./areas/shop/catalogue";
 import { Members, type Member } from "./members";
+import { PictureCodes } from "./pictureCodes";
+import { SmsCodes } from "./smsCodes";
 import {
   allowApp,
   answerPreflight,
@@ -65,6 +68,10 @@ export interface Ports {
 /** One shop server with its two siblings, and everything that they know. */
 export class World {
   readonly members = new Members();
+  readonly sms = new SmsCodes();
+  readonly pictures = new PictureCodes();
+  /** `growTo` makes it a larger shop. */
+  readonly catalogue = new Catalogue();
   readonly requests: ServiceRequest[] = [];
   shopUrl = "";
   apiV3Url = "";
