@@ -37,6 +37,8 @@ jest.mock("../_lib-native/src/platform/keyValueStore", () => {
   };
 });
 
+jest.mock("../_lib-native/src/platform/sqlite", () => jest.requireActual("./sqlite"));
+
 jest.mock("../_lib-native/src/platform/application", () => ({
   application: { id: "app.lumora", version: "3.1.2", build: "542" },
 }));
@@ -95,3 +97,9 @@ jest.mock("../_lib-native/src/platform/alert", () => ({ showAlert: jest.fn() }))
 jest.mock("react-native-webview", () => ({
   WebView: jest.requireActual("react-native").View,
 }));
+
+// Without a window nothing would ever measure the insets that the app waits for.
+jest.mock(
+  "react-native-safe-area-context",
+  () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
+);

@@ -2,7 +2,7 @@ import { getRealmData } from "./realmHolder";
 import type { Store } from "./store";
 
 /** Runs the function on the open database; without one it is not run and there is no result. */
-export function databaseCallback<Result>(use: (database: Store) => Result): Result | undefined {
+export function databaseCallback<Result>(step: (database: Store) => Result): Result | undefined {
   const { realm } = getRealmData();
-  return realm && use(realm);
+  return realm && step(realm);
 }

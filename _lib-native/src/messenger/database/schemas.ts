@@ -1,7 +1,16 @@
 import { newObjectId } from "./objectId";
 import type { RowType, RowTypes } from "./rows";
 
-type Kind<Value> = Value extends Date
+export type ColumnKind = "objectId" | "text" | "date" | "boolean" | "integer";
+
+export interface Column {
+  kind: ColumnKind;
+  optional?: true;
+  /** Fills the column of a new row that comes without it. */
+  default?: () => unknown;
+}
+
+type KindOf<Value> = Value extends Date
   ? "date"
   : Value extends boolean
     ? "boolean"
@@ -9,20 +18,12 @@ type Kind<Value> = Value extends Date
       ? "integer"
       : "text" | "objectId";
 
-export interface Column<Value = unknown> {
-  kind: Kind<Value>;
-  optional?: true;
-  /** Fills the column of a new row that comes without it. */
-  default?: () => Value;
-}
-
-type Optional<Row, Name extends keyof Row> = undefined extends Row[Name] ? { optional: true } : {};
-
 export interface Schema<Name extends RowType = RowType> {
   name: Name;
   columns: {
-    [Field in keyof RowTypes[Name]]-?: Column<NonNullable<RowTypes[Name][Field]>> &
-      Optional<RowTypes[Name], Field>;
+    [Field in keyof RowTypes[Name]]-?: Column & {
+      kind: KindOf<NonNullable<RowTypes[Name][Field]>>;
+    } & (undefined extends RowTypes[Name][Field] ? { optional: true } : { optional?: undefined });
   };
   /** Columns that queries select by, beside the primary key `id`. */
   indexes: (keyof RowTypes[Name] & string)[][];

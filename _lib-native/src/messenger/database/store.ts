@@ -9,22 +9,21 @@ type Written<Value> = Value extends Date ? Date | number | string : Value;
  */
 export type Changes<Row> = { [Field in keyof Row]?: Written<Row[Field]> | null };
 
-type Condition<Value> =
-  | Value
-  | null
-  | { not: Value | null }
-  | { from: Value }
-  | { before: Value }
+interface Relations<Value> {
+  not?: Value | null;
+  from?: Value;
+  before?: Value;
   /** Contains the text: `*` is any run of characters, `?` any one, and letter case counts. */
-  | { contains: string }
-  | { in: Value[] };
+  contains?: string;
+  in?: Value[];
+}
 
 /**
  * All conditions must hold. A plain value is "equals"; null and undefined are "not set". `any` takes
  * alternatives, of which one must hold.
  */
 export type Filter<Row> = {
-  [Field in keyof Row]?: Condition<NonNullable<Row[Field]>>;
+  [Field in keyof Row]?: NonNullable<Row[Field]> | null | Relations<NonNullable<Row[Field]>>;
 } & { any?: Filter<Row>[] };
 
 export interface Selection<Row> {
