@@ -1,8 +1,23 @@
 import type { Area } from "../world";
 import { account } from "./account";
 import { developer } from "./developer";
+import { help } from "./help";
+import { login } from "./login";
 import { series } from "./series";
+import { buying } from "./shop/buying";
+import { favourites } from "./shop/favourites";
+import { questions } from "./shop/questions";
 import { shop } from "./shop/shop";
 
 /** Each area answers its own paths; a new one is added here. */
-export const areas: Area[] = [account, developer, series, shop];
+export const areas: Area[] = [
+  account,
+  developer,
+  series,
+  shop,
+  favourites,
+  questions,
+  buying,
+  help,
+  login,
+];
