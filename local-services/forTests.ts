@@ -24,6 +24,8 @@ const { url } = await listen(Number(process.env.PORT ?? 0), async (message, resp
     await world.close();
     return sendReply(response, { body: "" });
   }
+  if (subject === "sms") return sendReply(response, { body: world.sms.sent });
+  if (subject === "pictures") return sendReply(response, { body: world.pictures.texts });
   if (subject === "orders") world.order(body as unknown as Order);
   if (subject === "forget") world.requests.length = 0;
   const requests = world.requests.map(({ files, ...request }) => ({

@@ -1,5 +1,19 @@
 import { randomUUID } from "node:crypto";
 
+/** What the user centre tells a member about the account. */
+export interface MemberAccount {
+  /** How far the identity verification is: "AUTH_ING", "AGAIN_AUTH" or "AUTH"; null before it. */
+  authStatus: string | null;
+  amountLimit: number;
+  /** What is left of the limit. */
+  balance: number;
+  spreadPeriodMember: boolean;
+  favourites: number;
+  news: number;
+  reviews: number;
+  questions: number;
+}
+
 export interface Member {
   id: number;
   mobile: string;
@@ -12,23 +26,50 @@ export interface Member {
   showChatService: boolean;
   nabriId: string;
   nabriPassword: string;
+  account: MemberAccount;
+  /** Unused for so long that its number may be registered anew. */
+  dormant: boolean;
 }
 
-type Given = Pick<Member, "mobile" | "password"> & Partial<Member>;
+type Given = Pick<Member, "mobile" | "password"> &
+  Partial<Omit<Member, "account">> & { account?: Partial<MemberAccount> };
 
-/** Everybody who has an account; the first three are there from the start. */
+const newAccount: MemberAccount = {
+  authStatus: null,
+  amountLimit: 0,
+  balance: 0,
+  spreadPeriodMember: false,
+  favourites: 0,
+  news: 0,
+  reviews: 0,
+  questions: 0,
+};
+
+/** Everybody who has an account; the first four are there from the start. */
 export class Members {
   private readonly all: Member[] = [];
   private readonly tokens = new Map<string, Member>();
 
   constructor() {
-    this.add({ mobile: "0811111111", password: "lumora1", nickName: "มะลิ ใจดี" });
+    this.add({
+      mobile: "0811111111",
+      password: "lumora1",
+      nickName: "มะลิ ใจดี",
+      email: "mali@example.co.th",
+    });
     this.add({
       mobile: "0822222222",
       password: "lumora2",
       nickName: "สมชาย รุ่งเรือง",
+      email: "somchai@example.co.th",
       showWithdraw: true,
       showChatService: true,
+      account: {
+        authStatus: "AUTH",
+        amountLimit: 30000,
+        balance: 21450,
+        spreadPeriodMember: true,
+      },
     });
     this.add({
       mobile: "0833333333",
@@ -38,6 +79,7 @@ export class Members {
       showWebSeries: true,
       showChatService: true,
     });
+    this.add({ mobile: "0844444444", password: "lumora4", nickName: "ปรีชา", dormant: true });
   }
 
   add(given: Given): Member {
@@ -52,14 +94,22 @@ export class Members {
       showChatService: false,
       nabriId: String(7000000000000000000n + BigInt(id)),
       nabriPassword: randomUUID(),
+      dormant: false,
       ...given,
+      account: { ...newAccount, ...given.account },
     };
     this.all.push(member);
     return member;
   }
 
+  /** The number is free again, and whoever was logged in with it is not any more. */
+  remove(member: Member): void {
+    member.mobile = "";
+    for (const [token, owner] of this.tokens) if (owner === member) this.tokens.delete(token);
+  }
+
   byMobile(mobile: unknown): Member | undefined {
-    return this.all.find((member) => member.mobile === mobile);
+    return mobile ? this.all.find((member) => member.mobile === mobile) : undefined;
   }
 
   byId(id: unknown): Member | undefined {

@@ -19,13 +19,13 @@ export interface SentRequest {
 /** The servers that belong to this test file. */
 export const world = (globalThis as unknown as { __world: WorldAddress }).__world;
 
-async function ask(subject: string, body?: object): Promise<SentRequest[]> {
+async function ask<Answer = SentRequest[]>(subject: string, body?: object): Promise<Answer> {
   const reply = await fetch(`${process.env.LUMORA_TEST_SERVICES}/${world.id}/${subject}`, {
     method: body ? "POST" : "GET",
     headers: { "Content-Type": "application/json" },
     body: body && JSON.stringify(body),
   });
-  return (await reply.json()) as SentRequest[];
+  return (await reply.json()) as Answer;
 }
 
 /** What the app has sent so far; of one kind, such as "POST /api/member/login", where one is named. */
@@ -38,6 +38,16 @@ export async function sentRequests(kind?: string): Promise<SentRequest[]> {
 export const order = (next: Order) => ask("orders", next);
 
 export const forgetRequests = () => ask("forget", {});
+
+/** The code in the last SMS to this number. */
+export async function lastSmsCode(mobile: string): Promise<string> {
+  const sent = await ask<{ mobile: string; code: string }[]>("sms");
+  return sent.filter((sms) => sms.mobile === mobile).at(-1)?.code ?? "";
+}
+
+/** What the picture of this captcha id shows, once it has been loaded. */
+export const pictureText = async (id: string) =>
+  (await ask<Record<string, string>>("pictures"))[id];
 
 /** Logs a seeded member in, as the login page would. */
 export async function logIn(username = "0811111111", password = "lumora1"): Promise<void> {

@@ -1,22 +1,54 @@
+import type { Member } from "../members";
 import { forMembers, ok, refuse, type Area } from "../world";
+
+const thisMonth = () => {
+  const now = new Date();
+  return `${now.getFullYear()}${String(now.getMonth() + 1).padStart(2, "0")}`;
+};
+
+/** The account at a glance, under the names that the app knows. */
+function userInfo({ id, mobile, nickName, email, showWithdraw, account }: Member) {
+  const verified = account.authStatus === "AUTH";
+  return {
+    currentUser: { id, mobile, backendName: nickName, email },
+    memeberAuthStatus: account.authStatus,
+    banlance: account.balance,
+    amountLimit: account.amountLimit,
+    billMonth: thisMonth(),
+    everBillMonth: verified,
+    showWithdrawalBtn: verified,
+    marqueeContent: showWithdraw
+      ? "ชำระบิลตรงเวลาทุกเดือน เพิ่มวงเงินได้สูงสุด 50,000 บาท • เชิญเพื่อนวันนี้ รับเงินสดทันที"
+      : "",
+    spreadPeriodMember: account.spreadPeriodMember,
+    redUserapply: false,
+    productFavoriteCount: account.favourites,
+    productNotifyCount: account.news,
+    reviewCount: account.reviews,
+    consultationCount: account.questions,
+    creditPromote: "",
+    showInfo: verified,
+    showInfoMessage: verified ? "" : "กรุณายื่นเอกสารรับรองก่อนขอเพิ่มวงเงิน",
+    profession: "EMPLOYEE",
+  };
+}
+
+const isEmail = (value: unknown) => /^\S+@\S+\.\S+$/.test(String(value));
 
 export const account: Area = ({ members }) => ({
   "GET /api/public/getCurrentUser": ({ member }) => {
     if (!member) return ok({});
-    const { password: _, mobile: __, ...user } = member;
+    const { password: _, mobile: __, account: ___, dormant: ____, ...user } = member;
     return ok(user);
   },
 
-  "POST /api/member/login": ({ body }) => {
-    const member = members.byMobile(body.username);
-    if (!member || member.password !== body.password) {
-      return refuse(1, "เบอร์โทรศัพท์หรือรหัสผ่านไม่ถูกต้อง");
-    }
-    return ok({ id: member.id }, { authorization: members.logIn(member) });
-  },
+  "GET /api/public/personal": ({ member }) => ok(member ? userInfo(member) : { currentUser: null }),
 
-  "GET /api/member/logout": forMembers(({ headers }) => {
-    members.logOut(headers.authorization);
+  "GET /api/public/email/detail": ({ member }) => ok(member?.email ?? ""),
+
+  "POST /api/member/email/update": forMembers(({ member, body }) => {
+    if (!isEmail(body.email)) return refuse(1, "รูปแบบ E-mail ไม่ถูกต้อง");
+    member.email = String(body.email);
     return ok();
   }),
 
@@ -27,6 +59,17 @@ export const account: Area = ({ members }) => ({
     return ok({ id: String(id), nickName, avatar });
   },
 
-  "GET /api/v2/public/spread/award/awardAndPeriod": () =>
-    ok({ awardAmount: 3, showPromotional: false, spreadPeriodMember: false }),
+  "GET /api/member/authInfo/reject_post_again_day": forMembers(() => ({
+    body: { code: 0, message: "", data: { againDay: 0, reason: "" } },
+  })),
+
+  "GET /api/v2/public/spread/award/awardAndPeriod": ({ member }) =>
+    ok({
+      awardAmount: 3,
+      showPromotional: false,
+      spreadPeriodMember: member?.account.spreadPeriodMember ?? false,
+    }),
+
+  "GET /api/public/show-spread-register-ad": () =>
+    ok({ newUserRegisterRewardActive: true, spreadLevelRegisterRewardActive: true }),
 });

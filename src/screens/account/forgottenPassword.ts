@@ -12,6 +12,5 @@ export const sendForgetPasswordCode = (form: { mobile: string }) =>
 export const forgotPasswordValidCode = (form: SentCode & { captcha: string }) =>
   httpPost("/api/public/captcha/validCode", form);
 
-export const forgotPassword = (
-  form: SentCode & { confirmPassword: string; newPassword: string },
-) => httpPost("/api/public/member/forgotPassword", form);
+export const forgotPassword = (form: SentCode & { confirmPassword: string; newPassword: string }) =>
+  httpPost("/api/public/member/forgotPassword", form);
