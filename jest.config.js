@@ -4,10 +4,21 @@ module.exports = {
   testEnvironment: "<rootDir>/test/environment.js",
   globalSetup: "<rootDir>/test/startServices.js",
   globalTeardown: "<rootDir>/test/stopServices.js",
-  setupFiles: ["<rootDir>/test/openWorld.js", "<rootDir>/test/platform.ts"],
+  setupFiles: [
+    "react-native-gesture-handler/jestSetup",
+    "<rootDir>/test/openWorld.js",
+    "<rootDir>/test/platform.ts",
+  ],
   setupFilesAfterEnv: ["<rootDir>/test/afterEach.ts"],
   testMatch: ["**/*.test.ts", "**/*.test.tsx"],
   testPathIgnorePatterns: ["/node_modules/", "/e2e/", "/android/", "/dist/"],
   moduleNameMapper: { "^lib-native$": "<rootDir>/_lib-native/src/index.ts" },
+  // Packages that come as ES modules, which Node does not take here.
+  transformIgnorePatterns: [
+    "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|standard-navigation|@pchmn|@shopify|@gorhom)[-/]?)",
+    "/node_modules/react-native-reanimated/plugin/",
+    "/node_modules/@react-native/babel-preset/",
+  ],
+  testTimeout: 20_000,
   restoreMocks: true,
 };

@@ -15,4 +15,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// `npm run bench` compares the app with a bare shell: the same app around one empty tab.
+if (process.env.LUMORA_BARE_SHELL) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(
+      context,
+      name === "./RootNavigator" ? "../../scripts/bench/BareNavigator" : name,
+      platform,
+    );
+}
+
 module.exports = config;

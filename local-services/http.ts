@@ -127,6 +127,8 @@ export async function listen(
       response.end();
     });
   });
+  // A client that rests longer than the default meets a connection just being closed.
+  server.keepAliveTimeout = 3_600_000;
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject).listen(port, resolve);
   });

@@ -4,7 +4,7 @@ import { defaultQueryClient, usePaperTheme } from "lib-native";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { PaperProvider } from "react-native-paper";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 
 import { legacyStore } from "../store/legacyStore";
@@ -17,7 +17,7 @@ export function AppCommon() {
     <TextsProvider>
       <QueryClientProvider client={defaultQueryClient}>
         <StoreProvider store={legacyStore}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <PaperProvider theme={usePaperTheme()}>
               <GestureHandlerRootView style={styles.root}>
                 <ActionSheetProvider>

@@ -1,4 +1,4 @@
-import { navigationReplace } from "lib-native";
+import { navigate, navigationRef, navigationReplace } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -9,15 +9,18 @@ export default function NotFoundScreen() {
       <Text variant="titleLarge" style={styles.title}>
         This screen doesn't exist.
       </Text>
-      <Pressable
-        accessibilityRole="link"
-        style={styles.link}
-        onPress={() => navigationReplace("Root")}
-      >
+      <Pressable accessibilityRole="link" style={styles.link} onPress={goHome}>
         <Text style={styles.linkText}>Go to home screen!</Text>
       </Pressable>
     </View>
   );
+}
+
+/** Back to the tabs, and never back from there to this page. */
+function goHome(): void {
+  const hasTabs = navigationRef.getRootState().routes.some((route) => route.name === "Root");
+  if (hasTabs) navigate("Root", { screen: "Home" });
+  else navigationReplace("Root");
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import {
+  addToast,
+  flushCurrentUserLogin,
+  navigate,
+  navigatePath,
+  navigationRef,
+  removeToken,
+  useJumpTo,
+} from "lib-native";
+
+import { drawApp, openRoute } from "../../test/drawApp";
+import { logIn, order, sentRequests } from "../../test/world";
+import { httpGet } from "../../_lib-native/src/request/httpClient";
+
+const expectTabs = (...names: string[]) =>
+  waitFor(() => {
+    const tabs = navigationRef.getRootState().routes[0]?.state;
+    expect(tabs?.routes.map((route) => route.name)).toEqual(names);
+  });
+
+const expectRoute = (route: { name: string; params?: object }) =>
+  waitFor(() => expect(openRoute()).toMatchObject(route));
+
+test("the tabs follow who is logged in", async () => {
+  await drawApp();
+  await expectTabs("Home", "Category", "Cart", "Mine");
+
+  await act(() => logIn("0822222222", "lumora2"));
+  await expectTabs("Home", "Category", "Lumora", "Cart", "Mine");
+
+  await act(() => logIn("0833333333", "lumora3"));
+  await expectTabs("Home", "Category", "Lumora", "WebSeries", "Mine");
+
+  await act(async () => {
+    await removeToken();
+    await flushCurrentUserLogin();
+  });
+  await expectTabs("Home", "Category", "Cart", "Mine");
+});
+
+test("links lead to screens and tabs, and unknown ones to a page with a way home", async () => {
+  await logIn("0833333333", "lumora3");
+  await drawApp();
+  const jumpTo = useJumpTo();
+
+  await act(async () => navigatePath("pages/lumora/lumora?needLogin=true"));
+  await expectRoute({
+    name: "Lumora",
+    params: { screen: "LumoraScreen", params: { needLogin: "true" } },
+  });
+
+  await act(async () => jumpTo("lumora://pages/user-login-email/user-login-email"));
+  await expectRoute({ name: "Login" });
+
+  // Only a link that is tapped loads its series into the feed.
+  await act(async () => navigatePath("/shorts/index?id=12&episode=3"));
+  await expectRoute({ name: "WebSeries", params: { params: { id: "12", episode: "3" } } });
+  expect(await sentRequests("GET /api/v2/public/shorts/item/recommend")).toHaveLength(0);
+  await act(async () => jumpTo("/shorts/index?id=9&episode=2"));
+  await waitFor(async () => {
+    const [request] = await sentRequests("GET /api/v2/public/shorts/item/recommend");
+    expect(request?.query).toEqual({ id: "9", episode: "2", direction: "current" });
+  });
+
+  await act(async () => jumpTo("no/such/page"));
+  await expectRoute({ name: "NotFound" });
+  fireEvent.press(await screen.findByText("Go to home screen!"));
+  await waitFor(() => expect(navigationRef.getRootState().routes).toHaveLength(1));
+  expect(openRoute()?.name).not.toBe("NotFound");
+});
+
+test("a lost login opens the login page, except for the cart", async () => {
+  await drawApp();
+  await act(() => httpGet("/api/member/logout"));
+  await expectRoute({ name: "Login" });
+
+  await act(async () => navigate("Root", { screen: "Home" }));
+  await expectRoute({ name: "Home" });
+  await order({ request: "GET /api/cart/get_current", reply: { code: -2 } });
+  await act(() => httpGet("/api/cart/get_current"));
+  expect(openRoute()?.name).toBe("Home");
+});
+
+test("a toast takes the place of the one before and can be closed", async () => {
+  await drawApp();
+  await act(async () => {
+    addToast("first");
+    addToast("second");
+  });
+  expect(screen.queryByText("first")).toBeNull();
+  expect(screen.getByText("second")).toBeTruthy();
+  fireEvent.press(screen.getByRole("button", { name: /close/i }));
+  await waitFor(() => expect(screen.queryByText("second")).toBeNull());
+});

@@ -1,0 +1,12 @@
+import { renderAsync, screen } from "@testing-library/react-native";
+
+import { navigationRef } from "../_lib-native/src/navigation/navigationRef";
+import { AppCommon } from "../src/app/AppCommon";
+
+/** The whole app, as a person has it after the start; `logIn` first for a member. */
+export async function drawApp(): Promise<void> {
+  await renderAsync(<AppCommon />);
+  await screen.findAllByRole("tab", {}, { timeout: 10_000 });
+}
+
+export const openRoute = () => navigationRef.getCurrentRoute();
