@@ -22,6 +22,13 @@ export interface ProductSummary extends ProductTags {
   instalmentName?: string;
 }
 
+/** One page of a list of products. */
+export interface ProductListPage {
+  content?: ProductSummary[] | null;
+  /** Of the whole list; 0 when nothing matches. */
+  totalPages?: number;
+}
+
 export interface SpecificationEntry {
   id: number;
   value: string;

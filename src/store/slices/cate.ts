@@ -7,14 +7,19 @@ export const CATE_SUB = "CATE_SUB";
 export const CATE_SUB_LIST = "CATE_SUB_LIST";
 export const TAGLIST_LIST = "TAGLIST_LIST";
 
-export interface Category {
-  id: string;
+/** A node of the category tree, which is three levels deep. */
+export interface ProductCategory {
+  id: number;
+  /** A group's name may be empty. */
   name: string;
+  childs?: ProductCategory[] | null;
+  /** The picture's address, on the third level only. */
+  categoryImg?: string;
 }
 
 export interface CateState {
-  menu: Category[];
-  category: Category[];
+  menu: Pick<ProductCategory, "id" | "name">[];
+  category: ProductCategory[];
   subMenu: unknown[];
   subCategory: object;
   classList: Reply;
@@ -24,7 +29,7 @@ const initial: CateState = { menu: [], category: [], subMenu: [], subCategory: {
 
 export const cate = createSlice(initial, {
   [CATE_MENUS]: (reply) => {
-    const category = payloadList<Category>(reply);
+    const category = payloadList<ProductCategory>(reply);
     return { category, menu: category.map(({ id, name }) => ({ id, name })) };
   },
   [CATE_CATEGORY]: (reply) => ({ classList: reply }),
