@@ -1,0 +1,10 @@
+export const rosterListQueryKey = "rosterListQueryKey";
+export const rostersQueryKey = "rostersQueryKey";
+export const allRostersQueryKey = "allRostersQueryKey";
+export const rosterItemQueryKey = "rosterItemQueryKey";
+export const rosterItemByRosterIdQueryKey = "rosterByIdQueryKey";
+export const friendGroupListQueryKey = "friendGroupListQueryKey";
+export const myJoinGroupListQueryKey = "myJoinGroupListQueryKey";
+export const queryRosterFilterListQueryKey = "queryRosterFilterListQueryKey";
+export const newMessageCountQueryKey = "newMessageCountQueryKey";
+export const recommendRosterKey = "/api/v2/member/recommend/getRecommends";
