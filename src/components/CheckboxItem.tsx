@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
+import { TouchableRipple } from "react-native-paper";
+
+import { componentsPictures } from "../../assets/components";
+import { classStyles } from "./classStyles";
+import { Image, View } from "./mini-program";
+import { scalePx2dp } from "./scaling";
+
+interface CheckboxItemProps {
+  checked?: boolean;
+  onClick?: () => void;
+  compStyle?: StyleProp<ViewStyle>;
+  compIconStyle?: StyleProp<ImageStyle>;
+  /** The box's label. */
+  children?: ReactNode;
+}
+
+/** Shows `checked` and changes nothing itself. */
+export function CheckboxItem(props: CheckboxItemProps) {
+  const { checked = false, onClick, compStyle, compIconStyle, children } = props;
+  const _getStyle = useCheckboxStyles();
+
+  return (
+    <TouchableRipple
+      borderless
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked }}
+      hitSlop={12}
+      onPress={onClick}
+    >
+      <View style={[_getStyle("comp-checkbox"), compStyle]}>
+        <Image
+          src={checked ? componentsPictures.checked : componentsPictures.unChecked}
+          style={[_getStyle("comp-checkbox__img"), compIconStyle]}
+        />
+        {children}
+      </View>
+    </TouchableRipple>
+  );
+}
+
+const useCheckboxStyles = classStyles(() => ({
+  "comp-checkbox": { flexDirection: "row", alignItems: "center" },
+  "comp-checkbox__img": {
+    width: scalePx2dp(20),
+    height: scalePx2dp(20),
+    marginRight: scalePx2dp(8),
+  },
+}));

@@ -1,0 +1,56 @@
+import { View as HostView } from "react-native";
+
+import { componentsPictures } from "../../assets/components";
+import { classStyles } from "./classStyles";
+import { Image, Text, View } from "./mini-program";
+import { Spinner } from "./mini-program/Spinner";
+import { scalePx2dp } from "./scaling";
+
+/** Stands in for a screen until its first data has arrived. */
+export function Loading() {
+  const _getStyle = useLoadingStyles();
+
+  return (
+    <View style={_getStyle("comp-loading")}>
+      <View style={_getStyle("comp-loadings")}>
+        <HostView style={_getStyle("comp-loading__img")}>
+          <Spinner
+            picture={componentsPictures.loadingRing}
+            style={_getStyle("comp-loading__ring")}
+          />
+          <Image src={componentsPictures.loadingCoin} style={_getStyle("comp-loading__coin")} />
+        </HostView>
+        <Text style={_getStyle("comp-loadings-txt")}>Loading...</Text>
+      </View>
+    </View>
+  );
+}
+
+const useLoadingStyles = classStyles(() => ({
+  "comp-loading": {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#FFFFFF",
+  },
+  "comp-loadings": {
+    alignItems: "center",
+    gap: scalePx2dp(12),
+    padding: scalePx2dp(24),
+    borderRadius: scalePx2dp(16),
+    backgroundColor: "#F6F6F6",
+  },
+  "comp-loading__img": {
+    width: scalePx2dp(56),
+    height: scalePx2dp(56),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  "comp-loading__ring": {
+    position: "absolute",
+    width: scalePx2dp(56),
+    height: scalePx2dp(56),
+  },
+  "comp-loading__coin": { width: scalePx2dp(32), height: scalePx2dp(32) },
+  "comp-loadings-txt": { fontSize: scalePx2dp(13), color: "#8A8A8A" },
+}));

@@ -1,0 +1,29 @@
+import { strings } from "lib-native";
+
+import { classStyles } from "./classStyles";
+import { Text, View } from "./mini-program";
+import { scalePx2dp } from "./scaling";
+
+/** Stands in for an empty list. */
+export function Nodata() {
+  const _getStyle = useNodataStyles();
+
+  return (
+    <View style={_getStyle("comp-loading")}>
+      <View style={_getStyle("comp-loadings")}>
+        <Text style={_getStyle("comp-loadings-txt")}>{strings("public_nodata")}</Text>
+      </View>
+    </View>
+  );
+}
+
+const useNodataStyles = classStyles(() => ({
+  "comp-loading": { flex: 1, alignItems: "center", justifyContent: "center" },
+  "comp-loadings": {
+    alignItems: "center",
+    padding: scalePx2dp(24),
+    borderRadius: scalePx2dp(16),
+    backgroundColor: "#FFFFFF",
+  },
+  "comp-loadings-txt": { fontSize: scalePx2dp(13), color: "#8A8A8A" },
+}));

@@ -1,0 +1,131 @@
+import { message, Separateamount, type Amount } from "lib-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import { TouchableRipple } from "react-native-paper";
+
+import type { ProductSummary } from "../store/productRecords";
+import { classStyles } from "./classStyles";
+import { Image, Text, View } from "./mini-program";
+import { scalePx2dp } from "./scaling";
+
+interface ProductCardProps {
+  product: ProductSummary;
+  /** Whether the member sees instalments in place of the price. */
+  credit: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A product as every list shows it. */
+export function ProductCard({ product, credit, onPress, style }: ProductCardProps) {
+  const _getStyle = useCardStyles();
+
+  return (
+    <TouchableRipple style={[_getStyle("comp-item-list__item"), style]} onPress={onPress}>
+      <>
+        {product.fatherDayFlag && (
+          <View style={_getStyle("home-recommend__list-item_huodong")}>
+            <Text style={_getStyle("home-recommend__list-item_huodongText")}>
+              {product.compainText}
+            </Text>
+          </View>
+        )}
+        {product.productDiscountFlag && (
+          <View style={_getStyle("home-recommend__list-item_rigthbottom_huodong")}>
+            <Text style={_getStyle("home-recommend__list-item_huodongText")}>
+              {product.productDiscountText}
+            </Text>
+          </View>
+        )}
+        <Image
+          src={product.thumbnail}
+          mode="aspectFill"
+          style={_getStyle("comp-item-list__item-img")}
+        />
+        <View style={_getStyle("comp-item-list__item-info")}>
+          <Text numberOfLines={2} style={_getStyle("comp-item-list__item-name")}>
+            {product.name}
+          </Text>
+          {credit ? (
+            <>
+              <PriceRow label={message("tuihZC")} amount={product.downPaymentAmount} />
+              <Text>
+                <Text style={_getStyle("comp-item-list__item-price-wrapText1")}>
+                  {baht(product.average)}
+                </Text>
+                <Text style={_getStyle("comp-item-list__item-price-wrapText2")}>
+                  {` × ${product.periods}${product.instalmentName}`}
+                </Text>
+              </Text>
+            </>
+          ) : (
+            <PriceRow label={message("9Wqk5w")} amount={product.price} />
+          )}
+        </View>
+      </>
+    </TouchableRipple>
+  );
+}
+
+const baht = (amount: Amount) => `${Separateamount(amount)}฿`;
+
+function PriceRow({ label, amount }: { label: string; amount: Amount }) {
+  const _getStyle = useCardStyles();
+
+  return (
+    <View style={_getStyle("comp-item-list__item-price-wrap")}>
+      <Text style={_getStyle("comp-item-list__item-txt")}>{label}:</Text>
+      <Text style={_getStyle("comp-item-list__item-price")}>{baht(amount)}</Text>
+    </View>
+  );
+}
+
+const badge = {
+  position: "absolute",
+  zIndex: 1,
+  paddingHorizontal: scalePx2dp(7),
+  paddingVertical: scalePx2dp(2),
+  backgroundColor: "#f34602",
+} as const;
+
+const useCardStyles = classStyles((colors) => ({
+  "comp-item-list__item": {
+    flex: 1,
+    alignItems: "center",
+    margin: scalePx2dp(4),
+    paddingTop: scalePx2dp(7),
+    backgroundColor: colors.surface,
+  },
+  "home-recommend__list-item_huodong": {
+    ...badge,
+    top: 0,
+    left: 0,
+    borderBottomRightRadius: scalePx2dp(10),
+  },
+  "home-recommend__list-item_rigthbottom_huodong": {
+    ...badge,
+    top: scalePx2dp(155),
+    right: scalePx2dp(2.5),
+    borderTopLeftRadius: scalePx2dp(10),
+  },
+  "home-recommend__list-item_huodongText": { fontSize: scalePx2dp(14), color: "#FFFFFF" },
+  "comp-item-list__item-img": {
+    width: scalePx2dp(165),
+    height: scalePx2dp(165),
+    backgroundColor: "#F2F2F2",
+  },
+  "comp-item-list__item-info": { width: scalePx2dp(165), paddingVertical: scalePx2dp(8) },
+  "comp-item-list__item-name": { fontSize: scalePx2dp(14), color: colors.onSurface },
+  "comp-item-list__item-price-wrap": {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "baseline",
+  },
+  "comp-item-list__item-txt": { fontSize: scalePx2dp(14), color: "#8A8A8A" },
+  "comp-item-list__item-price": { fontSize: scalePx2dp(15), color: "#b78016" },
+  "comp-item-list__item-price-wrapText1": {
+    fontSize: scalePx2dp(16),
+    fontWeight: "bold",
+    color: "#FF3B30",
+  },
+  "comp-item-list__item-price-wrapText2": { fontSize: scalePx2dp(13), color: "#A0A0A0" },
+}));

@@ -1,0 +1,77 @@
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
+import { Modal, Portal, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { registerPicker } from "./pickerSheets";
+
+export interface PickerItem {
+  value: string | number;
+  name: string;
+}
+
+interface ActionSheetPickerProps<Item extends PickerItem> {
+  id: string;
+  data: readonly Item[];
+  label?: string;
+  onPick: (item: Item) => void;
+}
+
+/** A list that rises from the bottom of the screen when `openPicker` names its id. */
+export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPickerProps<Item>) {
+  const { id, data, label, onPick } = props;
+  const [open, setOpen] = useState(false);
+  const { colors } = useTheme<MD3Theme>();
+  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const close = () => setOpen(false);
+
+  useEffect(() => registerPicker(id, () => setOpen(true)), [id]);
+
+  return (
+    <Portal>
+      <Modal
+        visible={open}
+        onDismiss={close}
+        style={styles.wrapper}
+        contentContainerStyle={[
+          styles.sheet,
+          {
+            backgroundColor: colors.elevation.level2,
+            paddingBottom: bottom + 8,
+            maxHeight: height * 0.6,
+          },
+        ]}
+      >
+        {label ? (
+          <Text variant="titleMedium" style={styles.title}>
+            {label}
+          </Text>
+        ) : null}
+        <FlatList
+          data={data}
+          keyExtractor={(_, position) => String(position)}
+          renderItem={({ item }) => (
+            <TouchableRipple
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => {
+                close();
+                onPick(item);
+              }}
+            >
+              <Text variant="bodyLarge">{item.name}</Text>
+            </TouchableRipple>
+          )}
+        />
+      </Modal>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { justifyContent: "flex-end", marginBottom: 0 },
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, paddingTop: 12 },
+  title: { paddingHorizontal: 24, paddingVertical: 8 },
+  row: { minHeight: 48, justifyContent: "center", paddingHorizontal: 24 },
+});
