@@ -51,11 +51,14 @@ function scalesOf(svg, file) {
   return Math.max(width, height) > largestAtThree ? [1, 2] : [1, 2, 3];
 }
 
+/** The drawing library lets the letter after a Thai "ำ" fall on it, unless its two halves are written. */
+const splitSaraAm = (svg) => svg.replace(/([\u0E48-\u0E4B]?)\u0E33/g, "\u0E4D$1\u0E32");
+
 function draw(svg, scale, file) {
   if (svg.includes("<text") && !fonts.every((font) => existsSync(font))) {
     throw new Error(`${file} has a text: install the package fonts-thai-tlwg first`);
   }
-  return new Resvg(svg, {
+  return new Resvg(splitSaraAm(svg), {
     fitTo: { mode: "zoom", value: scale },
     font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: "Loma" },
   }).render();
