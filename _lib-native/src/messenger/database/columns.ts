@@ -14,10 +14,11 @@ function refuse(value: unknown, kind: Kind): never {
   throw new TypeError(`Not a value of kind ${kind}: ${String(value).slice(0, 40)}`);
 }
 
-function toMilliseconds(value: unknown): number {
-  const text = typeof value === "string" && /^-?\d+$/.test(value) ? Number(value) : value;
-  const time = new Date(text as Date | number | string).getTime();
-  return text === "" || Number.isNaN(time) ? refuse(value, "date") : time;
+/** The date that a server writes, as milliseconds or as text. Throws when it writes none. */
+export function toDate(value: unknown): Date {
+  const written = typeof value === "string" && /^-?\d+$/.test(value) ? Number(value) : value;
+  const date = new Date(written as Date | number | string);
+  return Number.isNaN(date.getTime()) ? refuse(value, "date") : date;
 }
 
 /** What a column stores for a value, where there is one. */
@@ -30,7 +31,7 @@ export function encode(kind: Kind, value: unknown): string | number {
       if (typeof value === "number") return String(value);
       return typeof value === "string" ? value : refuse(value, kind);
     case "date":
-      return toMilliseconds(value);
+      return toDate(value).getTime();
     case "boolean":
       return typeof value === "boolean" ? Number(value) : refuse(value, kind);
     case "integer":

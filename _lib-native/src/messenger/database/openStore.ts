@@ -92,6 +92,15 @@ export async function openStore(name: string): Promise<Store> {
     );
   }
 
+  function total(type: RowType, expression: string, filter: object): number {
+    const values: SqliteValue[] = [];
+    const where = matching(tables[type].columns, filter, values);
+    const [[result]] = statement(`SELECT ${expression} FROM "${type}" WHERE ${where}`).all(
+      values,
+    ) as [[number]];
+    return result;
+  }
+
   const isComplete = ({ columns }: Table, row: Record<string, unknown>) =>
     Object.entries(columns).every(
       ([name, column]) => column.optional || column.default || row[name] !== undefined,
@@ -124,15 +133,10 @@ export async function openStore(name: string): Promise<Store> {
       const where = matching(tables[type].columns, filter, values);
       return statement(`SELECT 1 FROM "${type}" WHERE ${where} LIMIT 1`).all(values).length > 0;
     },
+    count: (type, filter) => total(type, "COUNT(*)", filter),
     sum(type, column, filter = {}) {
-      const { columns } = tables[type];
-      columnOf(columns, column);
-      const values: SqliteValue[] = [];
-      const where = matching(columns, filter, values);
-      const [[total]] = statement(
-        `SELECT COALESCE(SUM(${column}), 0) FROM "${type}" WHERE ${where}`,
-      ).all(values) as [[number]];
-      return total;
+      columnOf(tables[type].columns, column);
+      return total(type, `COALESCE(SUM(${column}), 0)`, filter);
     },
     insert: (type, row) => insert(type, row, () => "NOTHING") > 0,
     upsert(type, row) {

@@ -50,6 +50,7 @@ export interface Store {
     filter: Filter<RowTypes[Name]>,
   ): RowTypes[Name] | undefined;
   exists<Name extends RowType>(type: Name, filter: Filter<RowTypes[Name]>): boolean;
+  count<Name extends RowType>(type: Name, filter: Filter<RowTypes[Name]>): number;
   sum<Name extends RowType>(
     type: Name,
     column: keyof RowTypes[Name] & string,

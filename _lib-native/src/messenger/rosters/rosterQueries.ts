@@ -1,0 +1,140 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { longCachedConfig } from "../../query/queryClient";
+import { getNabriId } from "../connection/mqttData";
+import { databaseCallback } from "../database/databaseCallback";
+import type { Roster } from "../database/rows";
+import type { Filter, Selection } from "../database/store";
+import {
+  allRostersQueryKey,
+  friendGroupListQueryKey,
+  myJoinGroupListQueryKey,
+  newMessageCountQueryKey,
+  queryRosterFilterListQueryKey,
+  recommendRosterKey,
+  rosterItemByRosterIdQueryKey,
+  rosterItemQueryKey,
+  rosterListQueryKey,
+  rostersQueryKey,
+} from "./rosterKeys";
+import { queryRosterItemByRosterId } from "./rosterRows";
+
+/** What these queries read is on the phone, so they run without a network. */
+const onPhone = { networkMode: "always" } as const;
+
+const findRosters = (filter: Filter<Roster>, order: Selection<Roster>["order"]): Roster[] =>
+  databaseCallback((database) => database.find("Roster", filter, { order })) ?? [];
+
+type TextField = "nick" | "nickName" | "subject" | "mobile";
+
+/** One of the fields contains the text; without a text there is nothing to ask for. */
+const containing = (search: string | undefined, ...fields: TextField[]): Filter<Roster> =>
+  search ? { any: fields.map((field) => ({ [field]: { contains: search } })) } : {};
+
+/** The chat list. */
+export const useRosterList = () =>
+  useQuery({
+    queryKey: [rosterListQueryKey],
+    queryFn: () =>
+      findRosters(
+        { lastMessageId: { not: null } },
+        { top: "descending", lastMessageId: "descending" },
+      ),
+    ...onPhone,
+  });
+
+export const useRosters = () =>
+  useQuery({
+    queryKey: [rostersQueryKey],
+    queryFn: () => findRosters({ type: "P", status: "A" }, { nick: "ascending" }),
+    ...onPhone,
+  });
+
+export const useAllRosters = () =>
+  useQuery({
+    queryKey: [allRostersQueryKey],
+    queryFn: () => findRosters({ status: "A" }, { lastMessageTime: "descending" }),
+    ...onPhone,
+  });
+
+export const useFriendGroupList = (search?: string) =>
+  useQuery({
+    queryKey: [friendGroupListQueryKey, search],
+    queryFn: () =>
+      findRosters(
+        {
+          type: "P",
+          status: "A",
+          rosterId: { not: getNabriId() },
+          ...containing(search, "mobile", "nick", "nickName"),
+        },
+        { rosterId: "descending" },
+      ),
+    ...onPhone,
+  });
+
+export const useMyJoinGroupList = (search?: string) =>
+  useQuery({
+    queryKey: [myJoinGroupListQueryKey, search],
+    queryFn: () =>
+      findRosters(
+        { type: "G", status: "A", ...containing(search, "nick", "nickName", "subject") },
+        { rosterId: "descending" },
+      ),
+    ...onPhone,
+  });
+
+export const useRosterFilterList = (search?: string) =>
+  useQuery({
+    queryKey: [queryRosterFilterListQueryKey, search],
+    queryFn: () =>
+      findRosters(
+        { status: "A", ...containing(search, "nick", "nickName", "subject", "mobile") },
+        { lastMessageTime: "descending" },
+      ),
+    ...onPhone,
+  });
+
+interface QueryContext {
+  queryKey: readonly unknown[];
+}
+
+/** The row with the id behind the key; null where there is none, as the query cache wants it. */
+export const rosterItemQueryFn = ({ queryKey: [, id] }: QueryContext): Roster | null =>
+  databaseCallback((database) => database.get("Roster", id as string)) ?? null;
+
+export const rosterItemByRosterIdQueryFn = ({
+  queryKey: [, rosterId, type],
+}: QueryContext): Roster | null =>
+  queryRosterItemByRosterId(rosterId as string, (type as string | undefined) ?? "P") ?? null;
+
+export const newMessageCountFn = (): number =>
+  databaseCallback((database) => database.sum("Roster", "newMessageCount")) ?? 0;
+
+export const useRosterItem = (id: string | undefined, enabled = true) =>
+  useQuery({
+    queryKey: [rosterItemQueryKey, id],
+    queryFn: rosterItemQueryFn,
+    ...longCachedConfig,
+    ...onPhone,
+    enabled,
+  });
+
+export const useRosterItemByRosterId = (rosterId: string | undefined, type = "P", enabled = true) =>
+  useQuery({
+    queryKey: [rosterItemByRosterIdQueryKey, rosterId, type],
+    queryFn: rosterItemByRosterIdQueryFn,
+    ...onPhone,
+    enabled,
+  });
+
+export const useNewMessageCount = (enabled = true) =>
+  useQuery({
+    queryKey: [newMessageCountQueryKey],
+    queryFn: newMessageCountFn,
+    ...longCachedConfig,
+    ...onPhone,
+    enabled,
+  });
+
+export const useRecommendRoster = () => useQuery({ queryKey: [recommendRosterKey] });
