@@ -1,3 +1,5 @@
+import { existsSync, readFileSync } from "node:fs";
+
 import type { ExpoConfig } from "expo/config";
 
 /** The addresses that `npm start` serves; a release build names its own. */
@@ -6,6 +8,11 @@ const localServices = "http://localhost";
 function setting(name: string, fallback = ""): string {
   return process.env[name] ?? fallback;
 }
+
+/** The local chat broker makes its certificate when it first starts. */
+const localCertificate = "local-services/.data/broker/certificate.pem";
+const brokerCertificate = () =>
+  existsSync(localCertificate) ? readFileSync(localCertificate, "utf8") : "";
 
 const firebaseFile = process.env.LUMORA_FIREBASE_FILE;
 const updatesUrl = process.env.LUMORA_UPDATES_URL;
@@ -78,9 +85,12 @@ const config: ExpoConfig = {
     apiV3Url: setting("LUMORA_API_V3_URL", `${localServices}:4601`),
     apiV4Url: setting("LUMORA_API_V4_URL", `${localServices}:4602`),
     mqttHost: setting("LUMORA_MQTT_HOST", "localhost"),
+    mqttPort: Number(setting("LUMORA_MQTT_PORT", "8443")),
     mqttWssHost: setting("LUMORA_MQTT_WSS_HOST", "localhost"),
     mqttBrowserUrl: setting("LUMORA_MQTT_BROWSER_URL", "ws://localhost:4603/mqtt"),
-    mqttCa: setting("LUMORA_MQTT_CA"),
+    mqttCa: setting("LUMORA_MQTT_CA", brokerCertificate()),
+    mqttMessageTopic: setting("LUMORA_MQTT_MESSAGE_TOPIC", "member/message/"),
+    mqttCommandTopic: setting("LUMORA_MQTT_COMMAND_TOPIC", "member/command/"),
     lineCode: setting("LUMORA_LINE_CODE", "@lumora"),
     lineUrl: setting("LUMORA_LINE_URL", "https://line.me/R/ti/p/@lumora"),
     facebookUrl: setting("LUMORA_FACEBOOK_URL", "https://www.facebook.com/lumora.th"),

@@ -6,7 +6,7 @@ export const SYSTEM_URL_PRODUCTION_SHOP = withoutSlash(buildSettings.shopUrl);
 export const SYSTEM_URL_PRODUCTION_API_V3 = withoutSlash(buildSettings.apiV3Url);
 export const SYSTEM_URL_PRODUCTION_API_V4 = withoutSlash(buildSettings.apiV4Url);
 export const SYSTEM_URL_PRODUCTION_MQTT = buildSettings.mqttHost;
-export const SYSTEM_URL_PRODUCTION_MQTT_PORT = 8443;
+export const SYSTEM_URL_PRODUCTION_MQTT_PORT = buildSettings.mqttPort;
 export const SYSTEM_URL_PRODUCTION_MQTT_WSS = buildSettings.mqttWssHost;
 export const SYSTEM_URL_PRODUCTION_MQTT_WSS_PORT = 443;
 

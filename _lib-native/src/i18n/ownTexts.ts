@@ -13,6 +13,19 @@ const texts = {
   showPassword: { th: "แสดงรหัสผ่าน", zh: "显示密码" },
   hidePassword: { th: "ซ่อนรหัสผ่าน", zh: "隐藏密码" },
   newPicture: { th: "เปลี่ยนภาพ", zh: "换一张图" },
+  soundOn: { th: "เปิดเสียง", zh: "打开声音" },
+  soundOff: { th: "ปิดเสียง", zh: "关闭声音" },
+  playVideo: { th: "เล่นวิดีโอ", zh: "播放视频" },
+  viewPicture: { th: "ดูรูปภาพ", zh: "查看图片" },
+  chatPicture: { th: "[รูปภาพ]", zh: "[图片]" },
+  chatVideo: { th: "[วิดีโอ]", zh: "[视频]" },
+  chatVoice: { th: "[ข้อความเสียง]", zh: "[语音]" },
+  chatRedPacket: { th: "[ซองอั่งเปา]", zh: "[红包]" },
+  chatGroupCard: { th: "[นามบัตรกลุ่ม]", zh: "[群名片]" },
+  chatPersonCard: { th: "[นามบัตร]", zh: "[个人名片]" },
+  chatProduct: { th: "[สินค้า]", zh: "[商品]" },
+  chatShortVideo: { th: "[วิดีโอสั้น]", zh: "[短视频]" },
+  chatUnknown: { th: "[ข้อความที่ไม่รู้จัก]", zh: "[未知消息]" },
 } as const;
 
 export const ownText = (name: keyof typeof texts) => texts[name][isZh ? "zh" : "th"];

@@ -6,10 +6,14 @@ export interface BuildSettings {
   apiV3Url: string;
   apiV4Url: string;
   mqttHost: string;
+  mqttPort: number;
   mqttWssHost: string;
   /** The one broker address that a browser can use, whatever transport is chosen. */
   mqttBrowserUrl: string;
   mqttCa: string;
+  /** Stand before the member's chat id: where the phone listens, and where it sends. */
+  mqttMessageTopic: string;
+  mqttCommandTopic: string;
   lineCode: string;
   lineUrl: string;
   facebookUrl: string;

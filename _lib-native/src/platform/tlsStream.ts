@@ -1,0 +1,35 @@
+import { Duplex } from "readable-stream";
+import TcpSocket from "react-native-tcp-socket";
+
+export interface TlsAddress {
+  host: string;
+  port: number;
+  /** The only certificate, as PEM text, that the server's may chain to. */
+  ca?: string;
+}
+
+const asError = (reason: unknown) => (reason instanceof Error ? reason : new Error(String(reason)));
+
+/** A TLS connection of the phone as a stream; it takes writes from the start and holds them. */
+export function openTlsStream({ host, port, ca }: TlsAddress): Duplex {
+  const socket = TcpSocket.connectTLS({ host, port, ...(ca ? { ca } : {}) });
+  const isReady = new Promise<void>((resolve) => socket.once("secureConnect", () => resolve()));
+  const stream = new Duplex({
+    read: () => undefined,
+    write(chunk: Uint8Array, _encoding, done) {
+      isReady.then(() => socket.write(chunk, undefined, done)).catch((e) => done(asError(e)));
+    },
+    final(done) {
+      socket.end();
+      done();
+    },
+    destroy(error, done) {
+      socket.destroy();
+      done(error);
+    },
+  });
+  socket.on("data", (data) => stream.push(data));
+  socket.on("error", (reason) => stream.destroy(asError(reason)));
+  socket.on("close", () => stream.destroy());
+  return stream;
+}
