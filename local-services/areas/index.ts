@@ -1,11 +1,13 @@
 import type { Area } from "../world";
 import { account } from "./account";
 import { developer } from "./developer";
+import { files } from "./files";
 import { help } from "./help";
 import { login } from "./login";
 import { series } from "./series";
 import { buying } from "./shop/buying";
 import { favourites } from "./shop/favourites";
+import { home } from "./shop/home";
 import { questions } from "./shop/questions";
 import { shop } from "./shop/shop";
 
@@ -14,7 +16,9 @@ export const areas: Area[] = [
   account,
   developer,
   series,
+  files,
   shop,
+  home,
   favourites,
   questions,
   buying,

@@ -1,0 +1,83 @@
+import { ok, type Area, type HandlerRequest } from "../../world";
+import { summaryOf } from "./records";
+
+/** What each place for ads shows, and where a tap leads. */
+const ads: Record<string, { picture: string; link: string }[]> = {
+  18: [
+    { picture: "banner-appliances", link: "pages/class-sub/class-sub?productCategoryId=300" },
+    { picture: "banner-phones", link: "pages/class-sub/class-sub?productCategoryId=110" },
+    { picture: "banner-home", link: "pages/class-sub/class-sub?productCategoryId=400" },
+  ],
+  20: [
+    { picture: "strip-gold", link: "pages/class-sub/class-sub?productCategoryId=523" },
+    { picture: "strip-invite", link: "pages/active/active" },
+  ],
+};
+
+/** The sets on the front page, by category. */
+const sets = [100, 300, 500, 400, 600];
+
+/** One picture for each department, in their order. */
+const icons = [
+  "smartphone",
+  "laptop",
+  "television",
+  "sofa",
+  "handbag",
+  "skincare",
+  "toys",
+  "drill",
+];
+
+export const home: Area = (world) => {
+  const { catalogue } = world;
+  const reader = ({ headers }: HandlerRequest) => ({
+    serverUrl: world.shopUrl,
+    chinese: headers["x-language"] === "zh_CN",
+  });
+  const picture = (name: string) => `${world.shopUrl}/pictures/${name}.png`;
+  const ad = (each: { picture: string; link: string }) => ({
+    path: picture(each.picture),
+    url: "",
+    appUrl: each.link,
+  });
+
+  return {
+    "GET /api/public/adPosition": ({ query }) =>
+      ok((ads[String(query.adPositionId)] ?? []).map(ad)),
+
+    "GET /api/public/productSets": (request) => {
+      const { chinese } = reader(request);
+      const { countCategory, countProduct } = request.query;
+      return ok(
+        sets.slice(0, Number(countCategory)).map((id) => {
+          const category = catalogue.categories.find((each) => each.id === id)!;
+          return {
+            id,
+            name: chinese ? category.zh : category.th,
+            products: catalogue
+              .productsOf(id)
+              .sort((a, b) => b.sales - a.sales)
+              .slice(0, Number(countProduct))
+              .map((product) => summaryOf(catalogue, product, reader(request))),
+          };
+        }),
+      );
+    },
+
+    "GET /api/public/navigations": (request) =>
+      ok(
+        catalogue.categories.slice(0, Number(request.query.count)).map((category, place) => ({
+          name: reader(request).chinese ? category.zh : category.th,
+          img: picture(icons[place]!),
+        })),
+      ),
+
+    // What the start-up's pop-ups ask for; most days there is nothing to tell but the ad.
+    "GET /api/public/remandAndOverdueRelief": () => ok({ remind: false }),
+    "GET /api/public/showAd": () => ok(),
+    "GET /api/member/free_coupon/618": () => ok(),
+    "GET /api/public/ad": () =>
+      ok(ad({ picture: "ad-start", link: "pages/class-sub/class-sub?productCategoryId=300" })),
+  };
+};

@@ -1,0 +1,70 @@
+import { useJumpTo } from "lib-native";
+import type { ReactNode } from "react";
+import { StyleSheet, View, type ImageSourcePropType } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+
+import { shopPictures } from "../../../assets/shop";
+import { scalePx2dp } from "../../components";
+import { Image, Swiper, SwiperItem } from "../../components/mini-program";
+import { adLink, type AdPositionItem } from "../../store/homeRecords";
+
+/** The shop's current offers, for members with credit features. */
+export function CarouselJumpScreen({ adPositionList }: { adPositionList: AdPositionItem[] }) {
+  const jumpTo = useJumpTo();
+
+  return (
+    <Band>
+      {adPositionList.length > 0 && (
+        <Swiper autoplay interval={2000} indicatorDots style={styles.swiper}>
+          {adPositionList.map((ad, place) => (
+            <SwiperItem key={place}>
+              <Picture src={ad.path} onClick={() => jumpTo(adLink(ad))} />
+            </SwiperItem>
+          ))}
+        </Swiper>
+      )}
+    </Band>
+  );
+}
+
+/** One picture in the same place, for everybody else. */
+export function CarouselJumpWitScreen() {
+  return (
+    <Band>
+      <Swiper style={styles.swiper}>
+        <SwiperItem>
+          <Picture src={shopPictures.show_withdraw1} />
+        </SwiperItem>
+      </Swiper>
+    </Band>
+  );
+}
+
+/** The search bar's colour goes on behind the upper part of the pictures. */
+function Band({ children }: { children: ReactNode }) {
+  const { dark, colors } = useTheme<MD3Theme>();
+  const backgroundColor = dark ? colors.elevation.level2 : colors.primary;
+
+  return (
+    <View style={styles.block}>
+      <View style={[styles.band, { backgroundColor }]} />
+      {children}
+    </View>
+  );
+}
+
+interface PictureProps {
+  src?: ImageSourcePropType | string | null;
+  onClick?: () => void;
+}
+
+const Picture = ({ src, onClick }: PictureProps) => (
+  <Image src={src} style={styles.picture} onClick={onClick} />
+);
+
+const styles = StyleSheet.create({
+  block: { height: scalePx2dp(205), marginBottom: scalePx2dp(-20), overflow: "hidden" },
+  band: { position: "absolute", top: 0, left: 0, right: 0, height: "65%" },
+  swiper: { height: scalePx2dp(170) },
+  picture: { width: scalePx2dp(360), height: scalePx2dp(170), borderRadius: scalePx2dp(4) },
+});

@@ -1,0 +1,62 @@
+import { message, navigate } from "lib-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  Icon,
+  Searchbar,
+  Text,
+  TouchableRipple,
+  useTheme,
+  type MD3Theme,
+} from "react-native-paper";
+
+export function HomeSearch() {
+  const { dark, colors } = useTheme<MD3Theme>();
+  const [keyword, setKeyword] = useState("");
+  const ground = dark ? colors.elevation.level2 : colors.primary;
+  const onGround = dark ? colors.onSurface : colors.onPrimary;
+
+  const search = () => navigate("CateSubPage", { keyword });
+
+  return (
+    <View style={[styles.row, { backgroundColor: ground }]}>
+      <Searchbar
+        value={keyword}
+        onChangeText={setKeyword}
+        onSubmitEditing={search}
+        onIconPress={search}
+        placeholder={message("r6acDk")}
+        searchAccessibilityLabel={message("r6acDk")}
+        style={styles.field}
+        inputStyle={styles.input}
+      />
+      <TouchableRipple
+        accessibilityRole="button"
+        borderless
+        style={styles.categories}
+        onPress={() => navigate("Root", { screen: "Category" })}
+      >
+        <View style={styles.centred}>
+          <Icon source="apps" size={24} color={onGround} />
+          <Text variant="labelMedium" style={{ color: onGround }}>
+            {message("4c0lyF")}
+          </Text>
+        </View>
+      </TouchableRipple>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 20,
+    paddingHorizontal: 20,
+    paddingVertical: 5,
+  },
+  field: { flex: 1, height: 35 },
+  input: { minHeight: 0, fontSize: 14 },
+  categories: { minHeight: 44, borderRadius: 8, justifyContent: "center" },
+  centred: { alignItems: "center" },
+});

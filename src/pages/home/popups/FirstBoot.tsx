@@ -1,0 +1,29 @@
+import { navigate, strings } from "lib-native";
+
+import { shopPictures } from "../../../../assets/shop";
+import { fitImageWidth } from "../../../components";
+import { exchangeStored } from "../../../screens/promotion/onceADay";
+import type { Step } from "./HomeModal";
+import { PicturePopup } from "./PicturePopup";
+import { useGate } from "./useGate";
+
+const key = "home_modal_openfirst";
+
+/** Greets whoever has just installed the app, once. */
+export function FirstBoot({ goNext, goEnd }: Step) {
+  const visible = useGate(async () => !(await exchangeStored(key, key)), goNext);
+
+  return (
+    <PicturePopup
+      visible={visible}
+      picture={shopPictures.auth_home_ad}
+      size={fitImageWidth(670, 870)}
+      label={strings("login_title")}
+      onClose={goEnd}
+      onPress={() => {
+        goEnd();
+        navigate("Login");
+      }}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useIsFocused } from "@react-navigation/native";
+import { Image, type ImageLoadEventData } from "expo-image";
+import { ownText } from "lib-native";
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View, type ImageSourcePropType } from "react-native";
+import { IconButton, Modal, Portal } from "react-native-paper";
+
+interface PicturePopupProps {
+  visible: boolean;
+  /** A packaged picture or an address. */
+  picture: ImageSourcePropType | string;
+  size: { width: number; height: number };
+  label: string;
+  onPress: () => void;
+  onClose: () => void;
+  onLoad?: (event: ImageLoadEventData) => void;
+  /** Lies over the picture. */
+  children?: ReactNode;
+}
+
+/** One picture over the whole screen, with a way out under it. */
+export function PicturePopup(props: PicturePopupProps) {
+  const { visible, picture, size, label, onPress, onClose, onLoad, children } = props;
+  // The portal lies over all screens; this belongs to the home page alone.
+  const focused = useIsFocused();
+
+  return (
+    <Portal>
+      <Modal
+        visible={visible && focused}
+        onDismiss={onClose}
+        contentContainerStyle={styles.content}
+      >
+        <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+          <Image source={picture as string} contentFit="contain" style={size} onLoad={onLoad} />
+          {children}
+        </Pressable>
+        <View style={[styles.row, { width: size.width }]}>
+          <IconButton
+            icon="close-circle-outline"
+            iconColor="#FFFFFF"
+            size={32}
+            accessibilityLabel={ownText("close")}
+            onPress={onClose}
+          />
+        </View>
+      </Modal>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: "center", alignItems: "center" },
+  row: { height: 32, marginTop: 12, alignItems: "center", justifyContent: "center" },
+});

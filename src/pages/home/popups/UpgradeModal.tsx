@@ -1,0 +1,34 @@
+import { downloadLumoraBySelf, message, useCurrentUserLogin } from "lib-native";
+import { useEffect, useState } from "react";
+import { Button, Text } from "react-native-paper";
+
+import { APP_NAME } from "../../../app/constants";
+import { HomeDialog } from "./HomeDialog";
+import type { Step } from "./HomeModal";
+
+/** Tells whoever runs a version that the server will not serve much longer. */
+export function UpgradeModal({ goNext, goEnd }: Step) {
+  const { isSuccess, data } = useCurrentUserLogin();
+  const expired = !!data?.payload?.expired;
+  const [visible, setVisible] = useState(true);
+  const upToDate = isSuccess && !expired;
+
+  useEffect(() => {
+    if (upToDate) goNext();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [upToDate]);
+
+  return (
+    <HomeDialog
+      visible={visible && expired}
+      title={message("3mfFkO")}
+      onClose={() => {
+        setVisible(false);
+        goEnd();
+      }}
+      actions={<Button onPress={downloadLumoraBySelf}>{message("TIpkbO")}</Button>}
+    >
+      <Text variant="bodyMedium">{message("G6dk5n", { APP_NAME })}</Text>
+    </HomeDialog>
+  );
+}
