@@ -4,6 +4,7 @@ import { deviceModel } from "../../platform/deviceModel";
 import type { MqttClient } from "../../platform/mqttClient";
 import { setChatConnected } from "../../toast/chatStatus";
 import { sendDeletionsAgain } from "../body/deletions";
+import { forgetUnknown } from "../requests/refreshRoster";
 import { failureText } from "./failureText";
 import { connectionHandlers } from "./handlers";
 import { getNabriId } from "./mqttData";
@@ -24,6 +25,7 @@ export function afterConnect(client: MqttClient, subscribeTopic: string): void {
   } catch (failure) {
     log.error("mqtt", "订阅消息失败", failureText(failure));
   }
+  forgetUnknown();
   const self = getNabriId();
 
   if (!isSystemAccount(self)) {
