@@ -4,6 +4,12 @@ import { openPhone } from "../../e2e/phone";
 
 const rounds = 9;
 
+/** Text, since the page knows nothing of the helpers that a compiled function calls. */
+const markFirstTab = `(function watch() {
+  if (document.querySelector('[data-testid="first-tab"]')) performance.mark("first-tab");
+  else requestAnimationFrame(watch);
+})()`;
+
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 /** Milliseconds from opening the app as a guest to its first tab, on a processor 4 times slower. */
@@ -11,13 +17,7 @@ async function startOnce(browser: Browser, url: string): Promise<number> {
   const phone = await openPhone(browser, { url });
   const session = await phone.page.context().newCDPSession(phone.page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-  await phone.page.addInitScript(() => {
-    const watch = () => {
-      if (document.querySelector('[data-testid="first-tab"]')) performance.mark("first-tab");
-      else requestAnimationFrame(watch);
-    };
-    watch();
-  });
+  await phone.page.addInitScript(markFirstTab);
   await phone.open("");
   const time = await phone.page.waitForFunction(
     () => performance.getEntriesByName("first-tab")[0]?.startTime,

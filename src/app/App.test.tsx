@@ -15,7 +15,7 @@ import { httpGet } from "../../_lib-native/src/request/httpClient";
 
 const expectTabs = (...names: string[]) =>
   waitFor(() => {
-    const tabs = navigationRef.getRootState().routes[0]?.state;
+    const tabs = navigationRef.getRootState()?.routes[0]?.state;
     expect(tabs?.routes.map((route) => route.name)).toEqual(names);
   });
 
@@ -66,7 +66,7 @@ test("links lead to screens and tabs, and unknown ones to a page with a way home
   await act(async () => jumpTo("no/such/page"));
   await expectRoute({ name: "NotFound" });
   fireEvent.press(await screen.findByText("Go to home screen!"));
-  await waitFor(() => expect(navigationRef.getRootState().routes).toHaveLength(1));
+  await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(1));
   expect(openRoute()?.name).not.toBe("NotFound");
 });
 

@@ -2,13 +2,13 @@ import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { defaultQueryClient, usePaperTheme } from "lib-native";
 import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { PaperProvider } from "react-native-paper";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 
 import { legacyStore } from "../store/legacyStore";
 import { AppInit } from "./AppInit";
+import { GestureRoot } from "./GestureRoot";
 import { TextsProvider } from "./TextsProvider";
 
 /** Everything that all screens share, around the gate that lets them show. */
@@ -19,11 +19,11 @@ export function AppCommon() {
         <StoreProvider store={legacyStore}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <PaperProvider theme={usePaperTheme()}>
-              <GestureHandlerRootView style={styles.root}>
+              <GestureRoot style={styles.root}>
                 <ActionSheetProvider>
                   <AppInit />
                 </ActionSheetProvider>
-              </GestureHandlerRootView>
+              </GestureRoot>
             </PaperProvider>
           </SafeAreaProvider>
         </StoreProvider>

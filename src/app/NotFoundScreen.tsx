@@ -18,7 +18,7 @@ export default function NotFoundScreen() {
 
 /** Back to the tabs, and never back from there to this page. */
 function goHome(): void {
-  const hasTabs = navigationRef.getRootState().routes.some((route) => route.name === "Root");
+  const hasTabs = navigationRef.getRootState()?.routes.some((route) => route.name === "Root");
   if (hasTabs) navigate("Root", { screen: "Home" });
   else navigationReplace("Root");
 }

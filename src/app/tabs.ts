@@ -7,14 +7,15 @@ import {
   strings,
   type CurrentUser,
 } from "lib-native";
-import { lazy, type ComponentProps, type ComponentType } from "react";
+import { lazy, type ComponentProps } from "react";
 
 import { flushMemberSpreadPeriod } from "../screens/account/memberSpreadPeriod";
+import type { AppRoute } from "./routes/route";
 
 type IconName = ComponentProps<typeof Ionicons>["name"];
 
 interface Tab {
-  screen: ComponentType;
+  screen: AppRoute["screen"];
   label: () => string;
   /** Absent where the product's own picture stands. */
   icon?: { focused: IconName; other: IconName };
