@@ -39,7 +39,56 @@ export {
   type NativeImages,
 } from "./images/nativeImages";
 export { isRecord, parseJson } from "./json/parseJson";
-export { RealmWrapper } from "./messenger/RealmWrapper";
+export type { Attachment, PendingMediaItem, UploadParams } from "./media/attachment";
+export {
+  uploadAttachment,
+  uploadPictureByBusiness,
+  uploadVideoByBusiness,
+  uploadVoice,
+} from "./media/attachmentUploads";
+export { DEFAULT_BLUR_HASH, DEFAULT_VIDEO_BLUR_HASH } from "./media/blurHash";
+export {
+  chooseImagesUpload,
+  getAudioInfo,
+  takePictureUpload,
+  videoItem,
+} from "./media/chatMedia";
+export { chunkUpload } from "./media/chunkUpload";
+export { convertUriToFile } from "./media/convertUriToFile";
+export { downloadFile } from "./media/downloadFile";
+export {
+  getFileName,
+  getFileType,
+  getMimeType,
+  UploadFileTypeFile,
+  UploadFileTypeImage,
+  UploadFileTypeMedia,
+  type UploadFileType,
+} from "./media/fileTypes";
+export { uploadFile, uploadFileByBusiness, uploadPicture } from "./media/fileUploads";
+export {
+  fitImageWidth,
+  fitImageWidthAndHeightMax,
+  fitImageWidthAndHeightScreen,
+  fullScreenHeightDp,
+  fullScreenWidthDp,
+  getScale,
+} from "./media/fitImage";
+export { ImageFullScreen } from "./media/ImageFullScreen";
+export { ImageShow } from "./media/ImageShow";
+export {
+  getChooseImagesUploadAttachment,
+  getChooseImagesUploadUrl,
+  getChooseVideosUploadAttachment,
+  getTakeImagesUploadAttachment,
+  getTakePictureUploadUrl,
+  getTakeVideosUploadAttachment,
+} from "./media/pickAndUpload";
+export { Poster } from "./media/Poster";
+export { VideoImageShow } from "./media/VideoImageShow";
+export { VideoPlay } from "./media/VideoPlay";
+export { VideoRender } from "./media/VideoRender";
+export { RealmWrapper } from "./messenger/lifecycle/RealmWrapper";
 export { useRealm } from "./messenger/database/realmHolder";
 export {
   accAdd,
@@ -73,14 +122,30 @@ export {
   downloadLumoraBySelf,
   downloadNabri,
 } from "./navigation/storePages";
+export { getPermissionAsync } from "./permission/getPermissionAsync";
 export { goToSettings } from "./permission/goToSettings";
+export {
+  RequireCameraPermissionScreen,
+  RequireMicrophonePermissionScreen,
+} from "./permission/RequireRecordingScreens";
+export {
+  useRequireCameraPermission,
+  useRequireMicrophonePermission,
+} from "./permission/useRecordingPermission";
 export { logScreenView } from "./platform/analytics";
 export { showAlert } from "./platform/alert";
 export { copyText } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
 export { keyValueStore } from "./platform/keyValueStore";
 export { showNotificationsWhileOpen } from "./platform/notifications";
-export { openLink } from "./platform/openLink";
+export { canOpenLink, openLink } from "./platform/openLink";
+export {
+  pickFromLibrary,
+  requestCameraPermission,
+  requestLibraryPermission,
+  takeWithCamera,
+  type PickedMedia,
+} from "./platform/picker";
 export { hideSplash, holdSplash } from "./platform/splash";
 export { updates } from "./platform/updates";
 export { getNextPageNumber, type Paged, type PageInfo } from "./query/paging";

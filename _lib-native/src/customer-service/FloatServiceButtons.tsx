@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { showWithdraw } from "../config/memberGates";
-import { RealmWrapper } from "../messenger/RealmWrapper";
+import { RealmWrapper } from "../messenger/lifecycle/RealmWrapper";
 import { useCurrentUserLogin } from "../user/currentUser";
 import { CustomerServiceChatBubble } from "./CustomerServiceChatBubble";
 import { CustomerServiceLineBubble } from "./CustomerServiceLineBubble";

@@ -1,0 +1,73 @@
+import { log } from "../../log/log";
+import { failureText } from "../connection/failureText";
+import { closeMqtt, openMqtt } from "../connection/openMqtt";
+import { resetMemberCells } from "../database/memberCell";
+import { atMost } from "./atMost";
+import { closeDatabase, getRealmDbName, openDatabase } from "./realmDatabase";
+import { flushAfterShutDown } from "./shutDownFlushes";
+
+interface Member {
+  databaseName: string;
+  nabriId: string;
+  nabriPassword: string;
+}
+
+/** Whose messenger shall run; nobody's where it is absent. */
+let wanted: Member | undefined;
+/** Whose database and connection are there. */
+let current: Member | undefined;
+let work: Promise<void> | undefined;
+let connection: Promise<unknown> | undefined;
+
+async function shutDown({ databaseName }: Member): Promise<void> {
+  await atMost(closeMqtt());
+  await closeDatabase(databaseName, () => {
+    resetMemberCells();
+    return atMost(flushAfterShutDown());
+  });
+}
+
+async function follow(): Promise<void> {
+  while (current?.databaseName !== wanted?.databaseName) {
+    if (current) {
+      await shutDown(current);
+      current = undefined;
+    } else if (wanted) {
+      current = wanted;
+      await openDatabase(current.databaseName);
+    }
+  }
+  // Whoever asks from here on starts anew.
+  work = undefined;
+  if (!wanted) return;
+  // The first connection may take for ever without a network; a logout must not wait for it.
+  connection = openMqtt(wanted.nabriId, wanted.nabriPassword).catch((failure) =>
+    log.error("mqtt", "Mqtt打开失败", failureText(failure)),
+  );
+}
+
+/** Brings database and connection to the member wanted last, whatever is asked meanwhile. */
+const settle = () => (work ??= Promise.resolve().then(follow));
+
+/** An id that is 0, as number or text, means that nobody is logged in. */
+export const isMember = (memberId: string | number | undefined) => Number(memberId || 0) !== 0;
+
+/** Starts the messenger of a member: the database first, since the first replies are written to it. */
+export async function bootSystem(
+  memberId: string,
+  flag: boolean,
+  nabriId: string,
+  nabriPassword: string,
+): Promise<void> {
+  if (!isMember(memberId)) return;
+  wanted = { databaseName: getRealmDbName(memberId, flag), nabriId, nabriPassword };
+  await settle();
+  await connection;
+}
+
+/** Ends the messenger of a member; that of another one goes on. */
+export async function shutSystem(memberId: string, flag: boolean): Promise<void> {
+  if (wanted?.databaseName === getRealmDbName(memberId, flag)) wanted = undefined;
+  else if (wanted) return;
+  await settle();
+}

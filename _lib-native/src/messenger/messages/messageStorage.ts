@@ -1,0 +1,81 @@
+import { getChannelName } from "../body/channelName";
+import { deleteCommand, delMessageInfo } from "../body/deletions";
+import { MESSAGE_CATE_A, MESSAGE_CATE_P, MESSAGE_CATE_V } from "../body/kinds";
+import type { MessageBody } from "../body/messageBody";
+import { getMessageBodyFromWithBody, type MessageWithBody } from "../body/messageWithBody";
+import type { Publish } from "../connection/publish";
+import { databaseCallback } from "../database/databaseCallback";
+import { toObjectId, type ObjectId } from "../database/objectId";
+import type { Message, Roster } from "../database/rows";
+import { MessageSchema } from "../database/schemas";
+import { delTempChatMessage } from "./uploads";
+import { flushChatMessages } from "./chatWindow";
+
+/** What an upload gives for a file. */
+export interface UploadedFile {
+  id?: string;
+  url: string;
+  urlSmall?: string;
+  blurHash?: string;
+}
+
+function uploadedBody(item: MessageWithBody, file: UploadedFile): MessageBody | undefined {
+  const { url, urlSmall, blurHash } = file;
+  switch (item.C) {
+    case MESSAGE_CATE_P:
+      return { C: item.C, P: url, TN: urlSmall, BH: blurHash, FH: item.FH || undefined };
+    case MESSAGE_CATE_V:
+      return { C: item.C, V: url, TN: urlSmall, BH: blurHash };
+    case MESSAGE_CATE_A:
+      return { C: item.C, A: url, L: item.L || undefined };
+    default:
+      return undefined;
+  }
+}
+
+/** The row of a shown message, after its upload or to be sent again. It is not stored here. */
+export function chatFileMessageFromMessageAndMessageBody(
+  item: MessageWithBody,
+  file: UploadedFile | undefined,
+  isWrittenNow: boolean,
+  channel: string,
+): Message {
+  const body = (file && uploadedBody(item, file)) ?? getMessageBodyFromWithBody(item);
+  return {
+    id: toObjectId(item.id),
+    createdTime: isWrittenNow ? new Date() : item.createdTime,
+    channel,
+    fromId: item.fromId,
+    text: body.T,
+    body: JSON.stringify(body),
+    contentType: body.C ?? "",
+    status: item.status,
+  };
+}
+
+/** Stores a message; one that is stored stays as it is. */
+export function saveMessageToRealm(message: Message): void {
+  databaseCallback((database) => database.insert(MessageSchema.name, message));
+}
+
+/** Deletes a message of the open chat, here and on the server, whether it is stored or uploading. */
+export function deleteMessages(
+  item: Pick<MessageWithBody, "id">,
+  roster: Partial<Pick<Roster, "rosterId" | "type">>,
+  publish: Publish,
+): void {
+  const id = toObjectId(item.id);
+  delMessageInfo(id, publish);
+  databaseCallback((database) => database.delete(MessageSchema.name, id));
+  delTempChatMessage(id);
+  void flushChatMessages(getChannelName(roster.rosterId ?? "", roster.type ?? ""));
+}
+
+export function delAllMessage(id: ObjectId, publish: Publish): void {
+  delMessageInfo(toObjectId(id), publish);
+}
+
+/** Has the server forget a message that stays on the phone. */
+export function delRemoteMessage(clientId: string, publish: Publish): void {
+  void publish(deleteCommand(clientId));
+}

@@ -1,0 +1,59 @@
+import { flushUseChatWallet } from "../../wallet/flushRedPackets";
+import { MESSAGE_CATE_S } from "../body/kinds";
+import { getMessageBodyFromBody, type GroupReviewBody } from "../body/messageBody";
+import { getNabriId } from "../connection/mqttData";
+import type { Publish } from "../connection/publish";
+import type { MemberMessageResponse } from "../protocol/packets.generated";
+import { subscribeRoster } from "../requests/subscribeRoster";
+import { saveOrUpdateGroupMemberSubscribe } from "./groupReviews";
+import { delRemoteMessage } from "./messageStorage";
+
+function takeGroupReview(
+  { clientId }: MemberMessageResponse,
+  body: GroupReviewBody,
+  publish: Publish,
+): void {
+  const groupId = String(body.gId ?? "");
+  saveOrUpdateGroupMemberSubscribe(
+    clientId,
+    publish,
+    body.authResult,
+    String(body.mIds ?? "").split(","),
+    {
+      id: "",
+      groupId,
+      subject: String(body.gSubject ?? ""),
+      type: String(body.gType ?? ""),
+      createdTime: String(body.gCTime ?? ""),
+      lastModifiedTime: String(body.gLastTime ?? ""),
+      ownerId: "",
+      role: "",
+      status: "",
+      subscribe: "",
+    },
+    groupId,
+  );
+}
+
+/**
+ * Does what a notice asks for. The server forgets a notice that was taken in, so nothing that must be
+ * stored is taken in without a database.
+ */
+export function followNotice(
+  message: MemberMessageResponse,
+  publish: Publish,
+  hasDatabase: boolean,
+): void {
+  const { channelType, channelId, clientId, toId } = message;
+  const body = getMessageBodyFromBody(message.body);
+  if (!body) return;
+  if (channelType !== "S") {
+    if (body.C !== MESSAGE_CATE_S) return;
+    if (body.I) void flushUseChatWallet(String(body.I));
+    if (hasDatabase) delRemoteMessage(clientId, publish);
+  } else if (hasDatabase && body.T === "subscriptions" && toId === getNabriId()) {
+    subscribeRoster(channelId, clientId, body.L, publish);
+  } else if (hasDatabase && body.T === "group_review") {
+    takeGroupReview(message, body, publish);
+  }
+}

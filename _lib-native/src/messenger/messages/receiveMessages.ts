@@ -1,0 +1,78 @@
+import { getChannelName } from "../body/channelName";
+import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
+import type { MessageBody } from "../body/messageBody";
+import { eachReadable } from "../connection/eachReadable";
+import type { Publish } from "../connection/publish";
+import { databaseCallback } from "../database/databaseCallback";
+import { memberMessageResponseToMessageRealm } from "../database/rowConverters";
+import type { Roster } from "../database/rows";
+import { publishGroupQueryRequest } from "../groups/groupQueries";
+import type { MemberMessageResponse, MemberMessageResponses } from "../protocol/packets.generated";
+import { refreshRoster } from "../requests/refreshRoster";
+import { flushNewMessageCount, flushRosterList } from "../rosters/flushRosters";
+import { flushChatMessages } from "./chatWindow";
+import { followNotice } from "./notices";
+import { storeMessages, type ReceivedMessage, type RostersByChannel } from "./storeMessages";
+import { noteGap } from "./syncGaps";
+
+function read(messages: MemberMessageResponse[]): ReceivedMessage[] {
+  const received: ReceivedMessage[] = [];
+  eachReadable(messages, (message) => {
+    received.push({ message, row: memberMessageResponseToMessageRealm(message) });
+  });
+  return received;
+}
+
+/** Has the server tell of a chat that is not in the chat book, or no longer active there. */
+function askForChat({ channelId, channelType }: MemberMessageResponse, publish: Publish): void {
+  if (channelType === "G") void publishGroupQueryRequest(publish, 1, channelId);
+  if (channelType === "P") refreshRoster(channelId, publish);
+}
+
+/** Stores a batch and shows it; gives the roster rows of its chats, or nothing without a database. */
+function store(received: ReceivedMessage[]): RostersByChannel | undefined {
+  return databaseCallback((database) => {
+    const { rosters, hasNews } = storeMessages(database, received);
+    if (hasNews) {
+      void flushRosterList();
+      void flushNewMessageCount();
+    }
+    for (const channel of new Set(received.map(({ row }) => row.channel))) {
+      void flushChatMessages(channel);
+    }
+    return rosters;
+  });
+}
+
+/** Takes in messages that others, other phones of the member, or the member's own sending brought. */
+export function receivedMemberMessageResponses(
+  { memberMessageResponse }: Pick<MemberMessageResponses, "memberMessageResponse">,
+  publish: Publish,
+): void {
+  const received = read(memberMessageResponse);
+  let rosters: RostersByChannel | undefined;
+  try {
+    rosters = store(received);
+  } finally {
+    if (!rosters) noteGap();
+  }
+  eachReadable(received, ({ message, row }) => {
+    if (!rosters?.get(row.channel)?.[0]?.status) askForChat(message, publish);
+    followNotice(message, publish, rosters !== undefined);
+  });
+}
+
+/** Stores messages of the member without sending them. */
+export async function publishMessageFromMessageBody(
+  bodies: MessageBody[],
+  roster: Roster,
+): Promise<void> {
+  databaseCallback((database) =>
+    database.write(() => {
+      for (const body of bodies) {
+        database.insert("Message", chatMessageFromChatDialogMessage(body, roster));
+      }
+    }),
+  );
+  await flushChatMessages(getChannelName(roster.rosterId, roster.type));
+}
