@@ -4,6 +4,7 @@ import { developer } from "./developer";
 import { files } from "./files";
 import { help } from "./help";
 import { login } from "./login";
+import { pictures } from "./pictures";
 import { series } from "./series";
 import { buying } from "./shop/buying";
 import { favourites } from "./shop/favourites";
@@ -24,4 +25,5 @@ export const areas: Area[] = [
   buying,
   help,
   login,
+  pictures,
 ];
