@@ -47,12 +47,7 @@ export {
   uploadVoice,
 } from "./media/attachmentUploads";
 export { DEFAULT_BLUR_HASH, DEFAULT_VIDEO_BLUR_HASH } from "./media/blurHash";
-export {
-  chooseImagesUpload,
-  getAudioInfo,
-  takePictureUpload,
-  videoItem,
-} from "./media/chatMedia";
+export { chooseImagesUpload, getAudioInfo, takePictureUpload, videoItem } from "./media/chatMedia";
 export { chunkUpload } from "./media/chunkUpload";
 export { convertUriToFile } from "./media/convertUriToFile";
 export { downloadFile } from "./media/downloadFile";
@@ -88,8 +83,132 @@ export { Poster } from "./media/Poster";
 export { VideoImageShow } from "./media/VideoImageShow";
 export { VideoPlay } from "./media/VideoPlay";
 export { VideoRender } from "./media/VideoRender";
+export { databaseCallback } from "./messenger/database/databaseCallback";
+export { newObjectId, type ObjectId } from "./messenger/database/objectId";
+export { getRealmData, setRealmData, useRealm } from "./messenger/database/realmHolder";
+export { messageRealmToMessage } from "./messenger/database/rowConverters";
+export type {
+  GroupMembership,
+  Message,
+  Roster,
+  Subscription,
+} from "./messenger/database/rows";
+export {
+  GroupMembersSchema,
+  LastSyncTimeSchema,
+  MessageSchema,
+  RosterSchema,
+  SubscriptionSchema,
+} from "./messenger/database/schemas";
+export type { Store } from "./messenger/database/store";
+export { DatabaseWrapper } from "./messenger/lifecycle/DatabaseWrapper";
 export { RealmWrapper } from "./messenger/lifecycle/RealmWrapper";
-export { useRealm } from "./messenger/database/realmHolder";
+export {
+  chatAtom,
+  chatChannelAtom,
+  fetchPreviousChat,
+  flushChatMessages,
+  refreshChat,
+  setChat,
+  setChatInitial,
+  tempChatAtom,
+  useAllMessages,
+} from "./messenger/messages/chatWindow";
+export {
+  chatFileMessageFromMessageAndMessageBody,
+  delAllMessage,
+  deleteMessages,
+  delRemoteMessage,
+  saveMessageToRealm,
+} from "./messenger/messages/messageStorage";
+export {
+  publishMessageFromMessageBody,
+  receivedMemberMessageResponses,
+} from "./messenger/messages/receiveMessages";
+export {
+  addTempChatMessage,
+  delTempChatMessage,
+  uploadFailed,
+} from "./messenger/messages/uploads";
+export {
+  flushAllRosterQuery,
+  flushAllRosters,
+  flushFriendGroupList,
+  flushFriendGroupListQuery,
+  flushmyJoinGroupList,
+  flushmyJoinGroupListQuery,
+  flushNewMessageCount,
+  flushRecommendRoster,
+  flushRosterFilterListQuery,
+  flushRosterItem,
+  flushRosterItemByRosterId,
+  flushRosterList,
+  flushRosters,
+} from "./messenger/rosters/flushRosters";
+export {
+  queryMemberDetailInfo,
+  recommendRosterSendSms,
+  type MemberRecord,
+} from "./messenger/rosters/memberRequests";
+export {
+  allRostersQueryKey,
+  friendGroupListQueryKey,
+  myJoinGroupListQueryKey,
+  newMessageCountQueryKey,
+  queryRosterFilterListQueryKey,
+  rosterItemByRosterIdQueryKey,
+  rosterItemQueryKey,
+  rosterListQueryKey,
+  rostersQueryKey,
+} from "./messenger/rosters/rosterKeys";
+export {
+  newMessageCountFn,
+  rosterItemByRosterIdQueryFn,
+  rosterItemQueryFn,
+  useAllRosters,
+  useFriendGroupList,
+  useMyJoinGroupList,
+  useNewMessageCount,
+  useRecommendRoster,
+  useRosterFilterList,
+  useRosterItem,
+  useRosterItemByRosterId,
+  useRosterList,
+  useRosters,
+} from "./messenger/rosters/rosterQueries";
+export {
+  existRosterByMobile,
+  mapperNewRoster,
+  queryRosterByMobile,
+  queryRosterItemByRosterId,
+  rosterClearMessageCount,
+  saveOrUpdateRosterInfo,
+} from "./messenger/rosters/rosterRows";
+export {
+  getRosterQueryTitle,
+  getRosterTitle,
+  rosterToChatDialogUser,
+  rosterToChatDialogUserWithId,
+} from "./messenger/rosters/rosterTitle";
+export { executeSend, isTimedOut, onSend } from "./messenger/send/sendMessages";
+export {
+  SENDING,
+  SENDSUCCESS,
+  SENDTIMEOUT,
+  UPLOADFAIL,
+  UPLOADING,
+  UPLOADSUCCESS,
+} from "./messenger/send/sendStates";
+export {
+  findMessageById,
+  updateFailureMessage,
+  updateSendAgainMessage,
+} from "./messenger/send/sentMessages";
+export {
+  executeUploadOrSend,
+  sendAgainFailedMessage,
+  sendUploadMessage,
+} from "./messenger/send/sendUploads";
 export {
   accAdd,
   getPositiveValue,
@@ -176,7 +295,13 @@ export { removeToken, startTokenGeneration } from "./request/loginToken";
 export { pathValue } from "./request/pathValue";
 export { WebViewHtml } from "./rich-text/WebViewHtml";
 export { useAppLoading } from "./start/useAppLoading";
-export { forceDarkMode, MORE_ICON, useNavigationTheme, usePaperTheme } from "./theme/theme";
+export {
+  forceDarkMode,
+  MORE_ICON,
+  paperThemes,
+  useNavigationTheme,
+  usePaperTheme,
+} from "./theme/theme";
 export { addToast, addToastAtom, toastAtom, toastVisibleAtom } from "./toast/toast";
 export { setChatConnected, useChatStatus } from "./toast/chatStatus";
 export { Toasts } from "./toast/Toasts";
@@ -195,7 +320,8 @@ export { useMemberInfo } from "./user/memberInfo";
 export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";
 export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 export { ownText } from "./i18n/ownTexts";
-export { PagedList, TryAgain } from "./lists/PagedList";
+export { PagedList } from "./lists/PagedList";
+export { TryAgain } from "./lists/TryAgain";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
 export { useOnePress } from "./press/onePress";
 export { useStillOpen } from "./press/useStillOpen";

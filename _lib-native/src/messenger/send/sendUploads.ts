@@ -1,0 +1,77 @@
+import { parseJson } from "../../json/parseJson";
+import type { PendingMediaItem, UploadParams } from "../../media/attachment";
+import { uploadAttachment } from "../../media/attachmentUploads";
+import { getChannelName } from "../body/channelName";
+import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
+import { MESSAGE_CATE_A, MESSAGE_CATE_P, MESSAGE_CATE_V } from "../body/kinds";
+import { convertDbMessageWithBody, type MessageWithBody } from "../body/messageWithBody";
+import { getNabriId } from "../connection/mqttData";
+import { publish, type Publish } from "../connection/publish";
+import { databaseCallback } from "../database/databaseCallback";
+import type { ObjectId } from "../database/objectId";
+import type { Roster } from "../database/rows";
+import { DeletionSchema } from "../database/schemas";
+import { flushChatMessages } from "../messages/chatWindow";
+import { chatFileMessageFromMessageAndMessageBody } from "../messages/messageStorage";
+import { addTempChatMessage, uploadFailed } from "../messages/uploads";
+import { sendMessageStatus } from "../requests/sendMessageStatus";
+import { executeSend, onSend } from "./sendMessages";
+import { UPLOADFAIL, UPLOADING } from "./sendStates";
+import { updateSendAgainMessage } from "./sentMessages";
+
+/** Sends pictures, videos or a recording. Each shows at once and is sent when its upload ends. */
+export async function sendUploadMessage(
+  media: PendingMediaItem[],
+  roster: Roster | undefined,
+): Promise<void> {
+  if (!roster || !sendMessageStatus(roster)) return;
+  const items = convertDbMessageWithBody(
+    media.map((one) => ({ ...chatMessageFromChatDialogMessage(one, roster), status: UPLOADING })),
+  );
+  addTempChatMessage(items);
+  const channel = getChannelName(roster.rosterId, roster.type);
+  for (const item of items) void executeUploadOrSend(item, roster, channel, publish);
+}
+
+const isDeleted = (id: ObjectId) =>
+  databaseCallback((database) => database.exists(DeletionSchema.name, { id })) ?? false;
+
+export async function executeUploadOrSend(
+  item: MessageWithBody,
+  roster: Roster,
+  channel: string,
+  send: Publish,
+): Promise<void> {
+  const params = parseJson<UploadParams | undefined>(item.T, undefined);
+  const file = params && (await uploadAttachment(params).catch(() => undefined));
+  // Meanwhile the phone may have passed to another member, or the message may be unwanted.
+  if (item.fromId !== getNabriId() || isDeleted(item.id)) return;
+  if (file?.url) {
+    const uploaded = { ...file, url: file.url };
+    const row = chatFileMessageFromMessageAndMessageBody(item, uploaded, false, channel);
+    executeSend(row, roster, channel, send, true);
+  } else {
+    uploadFailed(item.id);
+  }
+}
+
+const isMedia = ({ C }: MessageWithBody) =>
+  C === MESSAGE_CATE_P || C === MESSAGE_CATE_V || C === MESSAGE_CATE_A;
+
+/** The member has another try at a message that failed. */
+export async function sendAgainFailedMessage(
+  message: MessageWithBody | undefined,
+  roster: Roster | undefined,
+  channel: string | undefined,
+  send: Publish,
+): Promise<void> {
+  if (!message || !roster || !channel) return;
+  if (isMedia(message) && message.status === UPLOADFAIL) {
+    await executeUploadOrSend(message, roster, channel, send);
+    return;
+  }
+  updateSendAgainMessage(message.id);
+  await flushChatMessages(channel);
+  const row = chatFileMessageFromMessageAndMessageBody(message, undefined, false, channel);
+  onSend(row, roster, channel, send);
+}
