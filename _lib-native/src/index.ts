@@ -87,12 +87,7 @@ export { databaseCallback } from "./messenger/database/databaseCallback";
 export { newObjectId, type ObjectId } from "./messenger/database/objectId";
 export { getRealmData, setRealmData, useRealm } from "./messenger/database/realmHolder";
 export { messageRealmToMessage } from "./messenger/database/rowConverters";
-export type {
-  GroupMembership,
-  Message,
-  Roster,
-  Subscription,
-} from "./messenger/database/rows";
+export type { GroupMembership, Message, Roster, Subscription } from "./messenger/database/rows";
 export {
   GroupMembersSchema,
   LastSyncTimeSchema,
@@ -125,11 +120,7 @@ export {
   publishMessageFromMessageBody,
   receivedMemberMessageResponses,
 } from "./messenger/messages/receiveMessages";
-export {
-  addTempChatMessage,
-  delTempChatMessage,
-  uploadFailed,
-} from "./messenger/messages/uploads";
+export { addTempChatMessage, delTempChatMessage, uploadFailed } from "./messenger/messages/uploads";
 export {
   flushAllRosterQuery,
   flushAllRosters,

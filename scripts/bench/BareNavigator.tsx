@@ -34,5 +34,5 @@ function BareTabs() {
 }
 
 function EmptyTab() {
-  return <View testID="first-tab" />;
+  return <View testID="tab-Home" />;
 }

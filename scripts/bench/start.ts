@@ -6,7 +6,7 @@ const rounds = 9;
 
 /** Text, since the page knows nothing of the helpers that a compiled function calls. */
 const markFirstTab = `(function watch() {
-  if (document.querySelector('[data-testid="first-tab"]')) performance.mark("first-tab");
+  if (document.querySelector('[data-testid="tab-Home"]')) performance.mark("first-tab");
   else requestAnimationFrame(watch);
 })()`;
 

@@ -3,7 +3,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from "@react-navigat
 import { CommonActions, type ParamListBase } from "@react-navigation/native";
 import { LoadingPage, useCurrentUserLogin } from "lib-native";
 import { Suspense } from "react";
-import { Image, StyleSheet } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { BottomNavigation } from "react-native-paper";
 
 import { creditTabImage } from "./images";
@@ -19,7 +19,13 @@ export function BottomTabNavigator() {
     <Tabs.Navigator
       initialRouteName="Home"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={<LoadingPage />}>{children}</Suspense>}
+      screenLayout={({ children, route }) => (
+        <Suspense fallback={<LoadingPage />}>
+          <View testID={`tab-${route.name}`} style={styles.tab}>
+            {children}
+          </View>
+        </Suspense>
+      )}
       tabBar={(props) => <TabBar {...props} />}
     >
       {tabsFor(data?.payload).map((name) => (
@@ -71,4 +77,4 @@ function TabIcon({ name, focused, color }: { name: TabName; focused: boolean; co
   return <Ionicons name={focused ? tab.icon.focused : tab.icon.other} size={24} color={color} />;
 }
 
-const styles = StyleSheet.create({ picture: { width: 28, height: 28 } });
+const styles = StyleSheet.create({ picture: { width: 28, height: 28 }, tab: { flex: 1 } });

@@ -22,9 +22,12 @@ interface Tab {
   onPress?: () => unknown;
 }
 
+/** On its way from the start, while it is still being asked who is logged in. */
+const firstPage = import("../pages/home/HomePage");
+
 export const tabs = {
   Home: {
-    screen: lazy(() => import("../pages/home/HomePage")),
+    screen: lazy(() => firstPage),
     label: () => strings("tab_home"),
     icon: { focused: "home", other: "home-outline" },
     onPress: flushMemberSpreadPeriod,

@@ -1,11 +1,12 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import { StyleSheet, View } from "react-native";
-import { ActivityIndicator, Button, Text } from "react-native-paper";
+import { ActivityIndicator, Text } from "react-native-paper";
 
 import { ownText } from "../i18n/ownTexts";
+import { TryAgain } from "./TryAgain";
 import type { PagedItems } from "./usePagedList";
 
-type PagedListProps<Item> = Omit<
+type RecycledListProps<Item> = Omit<
   FlashListProps<Item>,
   "data" | "onEndReached" | "onRefresh" | "refreshing" | "ListEmptyComponent"
 > & {
@@ -15,7 +16,7 @@ type PagedListProps<Item> = Omit<
 };
 
 /** Rows that are recycled while scrolling, with the list's loading, empty and failed look. */
-export function PagedList<Item>({ list, emptyText, ...props }: PagedListProps<Item>) {
+export function RecycledList<Item>({ list, emptyText, ...props }: RecycledListProps<Item>) {
   return (
     <FlashList
       onEndReachedThreshold={1}
@@ -49,18 +50,6 @@ function ListEnd<Item>({ list }: { list: PagedItems<Item> }) {
   if (list.loadingMore) return <ActivityIndicator style={styles.end} />;
   if (list.failed && list.hasMore) return <TryAgain onPress={list.loadMore} />;
   return null;
-}
-
-/** Offered wherever a load did not get through. */
-export function TryAgain({ onPress }: { onPress: () => void }) {
-  return (
-    <View style={styles.empty}>
-      <Text variant="bodyLarge">{ownText("loadFailed")}</Text>
-      <Button mode="outlined" onPress={onPress}>
-        {ownText("tryAgain")}
-      </Button>
-    </View>
-  );
 }
 
 const styles = StyleSheet.create({
