@@ -12,7 +12,11 @@ module.exports = {
   setupFilesAfterEnv: ["<rootDir>/test/afterEach.ts"],
   testMatch: ["**/*.test.ts", "**/*.test.tsx"],
   testPathIgnorePatterns: ["/node_modules/", "/e2e/", "/android/", "/dist/"],
-  moduleNameMapper: { "^lib-native$": "<rootDir>/_lib-native/src/index.ts" },
+  moduleNameMapper: {
+    "^lib-native$": "<rootDir>/_lib-native/src/index.ts",
+    // Its build for phones is for phones only.
+    "^mqtt$": "<rootDir>/node_modules/mqtt/build/index.js",
+  },
   // Packages that come as ES modules, which Node does not take here.
   transformIgnorePatterns: [
     "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|react-redux|standard-navigation|@pchmn|@shopify|@gorhom)[-/]?)",

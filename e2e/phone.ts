@@ -33,7 +33,7 @@ export interface Phone {
 /** A phone with the app on it, and servers that nobody else uses. */
 export async function openPhone(browser: Browser, settings: PhoneSettings): Promise<Phone> {
   const { url, language = "th-TH", colorScheme = "light", mobile } = settings;
-  const world = await World.open({ shop: 0, v3: 0, v4: 0 });
+  const world = await World.open({ shop: 0, v3: 0, v4: 0, mqtt: 0, mqttBrowser: 0 });
   const member = world.members.byMobile(mobile);
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -52,7 +52,12 @@ export async function openPhone(browser: Browser, settings: PhoneSettings): Prom
       }
     },
     {
-      servers: { shopUrl: world.shopUrl, apiV3Url: world.apiV3Url, apiV4Url: world.apiV4Url },
+      servers: {
+        shopUrl: world.shopUrl,
+        apiV3Url: world.apiV3Url,
+        apiV4Url: world.apiV4Url,
+        mqttBrowserUrl: world.chat.broker.browserUrl,
+      },
       token: member && world.members.logIn(member),
     },
   );

@@ -1,3 +1,5 @@
+import { localCertificate } from "./chat/certificate";
+import { directChat } from "./chat/directChat";
 import { listen, readRequest, sendReply } from "./http";
 import { World, type Order } from "./world";
 
@@ -11,11 +13,15 @@ const { url } = await listen(Number(process.env.PORT ?? 0), async (message, resp
   const { method, path, body } = await readRequest(message);
   const [, id = "", subject] = path.split("/");
   if (method === "POST" && !id) {
-    const world = await World.open({ shop: 0, v3: 0, v4: 0 });
+    const world = await World.open({ shop: 0, v3: 0, v4: 0, mqtt: 0, mqttBrowser: 0 });
     const name = new URL(world.shopUrl).port;
     worlds.set(name, world);
     const { shopUrl, apiV3Url, apiV4Url } = world;
-    return sendReply(response, { body: { id: name, shopUrl, apiV3Url, apiV4Url } });
+    const { port: mqttPort, browserUrl: mqttBrowserUrl } = world.chat.broker;
+    const mqttCa = localCertificate().cert;
+    return sendReply(response, {
+      body: { id: name, shopUrl, apiV3Url, apiV4Url, mqttPort, mqttBrowserUrl, mqttCa },
+    });
   }
   const world = worlds.get(id);
   if (!world) return sendReply(response, { status: 404, body: "" });
@@ -27,6 +33,7 @@ const { url } = await listen(Number(process.env.PORT ?? 0), async (message, resp
   if (subject === "sms") return sendReply(response, { body: world.sms.sent });
   if (subject === "pictures") return sendReply(response, { body: world.pictures.texts });
   if (subject === "orders") world.order(body as unknown as Order);
+  if (subject === "chat") return sendReply(response, { body: directChat(world.chat, body) });
   if (subject === "forget") world.requests.length = 0;
   const requests = world.requests.map(({ files, ...request }) => ({
     ...request,

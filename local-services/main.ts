@@ -1,7 +1,13 @@
 import { World } from "./world";
 
 /** The addresses that the app looks for when its build names no others. */
-const world = await World.open({ shop: 4600, v3: 4601, v4: 4602 });
+const world = await World.open({
+  shop: 4600,
+  v3: 4601,
+  v4: 4602,
+  mqttBrowser: 4603,
+  mqtt: 8443,
+});
 
 world.sms.onSend = ({ mobile, code }) => console.log(`  SMS to ${mobile}: ${code}`);
 

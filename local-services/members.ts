@@ -116,6 +116,10 @@ export class Members {
     return this.all.find((member) => String(member.id) === String(id));
   }
 
+  byChatId(chatId: string): Member | undefined {
+    return this.all.find((member) => member.nabriId === chatId);
+  }
+
   byToken(token: string | undefined): Member | undefined {
     return token === undefined ? undefined : this.tokens.get(token);
   }

@@ -10,7 +10,8 @@ jest.mock("../_lib-native/src/platform/buildSettings", () => {
       ...world,
       mqttHost: "localhost",
       mqttWssHost: "localhost",
-      mqttCa: "",
+      mqttMessageTopic: "member/message/",
+      mqttCommandTopic: "member/command/",
       lineCode: "@lumora",
       lineUrl: "https://line.me/R/ti/p/@lumora",
       facebookUrl: "https://www.facebook.com/lumora.th",
@@ -37,6 +38,7 @@ jest.mock("../_lib-native/src/platform/keyValueStore", () => {
   };
 });
 
+jest.mock("../_lib-native/src/platform/tlsStream", () => jest.requireActual("./tlsStream"));
 jest.mock("../_lib-native/src/platform/sqlite", () => jest.requireActual("./sqlite"));
 
 jest.mock("../_lib-native/src/platform/application", () => ({
@@ -103,3 +105,25 @@ jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
+
+jest.mock("../_lib-native/src/platform/picker", () => jest.requireActual("./phoneMedia").picker);
+jest.mock(
+  "../_lib-native/src/platform/localFiles",
+  () => jest.requireActual("./phoneMedia").localFiles,
+);
+jest.mock(
+  "../_lib-native/src/platform/mediaLibrary",
+  () => jest.requireActual("./phoneMedia").mediaLibrary,
+);
+jest.mock(
+  "../_lib-native/src/platform/imageManipulator",
+  () => jest.requireActual("./phoneMedia").imageManipulator,
+);
+jest.mock(
+  "../_lib-native/src/platform/recordingPermission",
+  () => jest.requireActual("./phoneMedia").recordingPermission,
+);
+jest.mock("../_lib-native/src/platform/VideoPlayer", () => ({
+  __esModule: true,
+  default: jest.requireActual("react-native").View,
+}));

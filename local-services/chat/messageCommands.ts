@@ -1,0 +1,95 @@
+import type {
+  MemberMessageRequest,
+  MemberMessageResponse,
+} from "../../_lib-native/src/messenger/protocol/packets.generated";
+import type { ChatServer } from "./chatServer";
+import { newObjectId, now } from "./records";
+
+type Letter = Pick<MemberMessageRequest, "clientId" | "channelType" | "body">;
+
+/** Puts a message into the mailboxes of all who take part in the chat, each under its own chat's id. */
+function post(chat: ChatServer, from: string, to: string, letter: Letter): void {
+  const message = { ...letter, fromId: from, toId: to, createdTime: now(), deleted: false };
+  const readers =
+    letter.channelType === "G"
+      ? (chat.groups.byId(to)?.present ?? []).map((reader) => [reader, to] as const)
+      : ([
+          [from, to],
+          [to, from],
+        ] as const);
+  const serverId = newObjectId();
+  for (const [reader, channelId] of new Map(readers)) {
+    deliver(chat, reader, { ...message, serverId, channelId });
+  }
+}
+
+export function deliver(chat: ChatServer, reader: string, message: MemberMessageResponse): void {
+  chat.mailboxes.of(reader).push(message);
+  const isEcho = reader === message.fromId;
+  if (isEcho && chat.echoesToLose > 0) chat.echoesToLose -= 1;
+  else chat.send(reader, { memberMessageResponses: { memberMessageResponse: [message] } });
+}
+
+function isAllowed(chat: ChatServer, from: string, to: string, channelType: string): boolean {
+  return channelType === "G"
+    ? chat.groups.byId(to)?.has(from) === true
+    : chat.relations.mayWrite(from, to);
+}
+
+/** Somebody who lives in this program has something to say to most things. */
+function answer(chat: ChatServer, from: string, to: string, channelType: string): void {
+  const readers = channelType === "G" ? (chat.groups.byId(to)?.present ?? []) : [to];
+  const speaker = readers.find(
+    (reader) => reader !== from && chat.people.byChatId(reader)?.answers,
+  );
+  const answers = speaker && chat.people.byChatId(speaker)?.answers;
+  if (!answers) return;
+  const text = answers[chat.mailboxes.of(speaker).length % answers.length]!;
+  chat.later(900, () => chat.say(speaker, channelType === "G" ? to : from, channelType, text));
+}
+
+export function messageCommand(
+  chat: ChatServer,
+  from: string,
+  request: MemberMessageRequest,
+): void {
+  const { clientId, channelType, channelId, toId } = request;
+  if (channelType === "D") return chat.mailboxes.forget(from, clientId);
+  if (channelType === "S") return notice(chat, from, request);
+
+  const to = channelType === "G" ? channelId : toId;
+  const known = chat.mailboxes.find(from, clientId);
+  if (known) {
+    // The phone sends again what it has not heard back.
+    chat.send(from, { memberMessageResponses: { memberMessageResponse: [known] } });
+    return;
+  }
+  if (!isAllowed(chat, from, to, channelType)) return;
+  post(chat, from, to, request);
+  answer(chat, from, to, channelType);
+}
+
+/** Somebody has opened a red packet: the chat in which it was sent hears of it. */
+function notice(chat: ChatServer, from: string, { toId, channelId, body }: MemberMessageRequest) {
+  const { I, T } = JSON.parse(body) as { I?: string; T?: string };
+  if (T !== "receive") return;
+  const text = `${chat.people.byChatId(from)?.nick ?? ""} รับซองอั่งเปาแล้ว`;
+  const isGroup = chat.groups.byId(channelId) !== undefined;
+  post(chat, from, isGroup ? channelId : toId, {
+    clientId: newObjectId(),
+    channelType: isGroup ? "G" : "P",
+    body: JSON.stringify({ C: "S", T: text, I }),
+  });
+}
+
+/** Lets somebody speak. A text that is no body of its own becomes a text message. */
+export function say(
+  chat: ChatServer,
+  from: string,
+  to: string,
+  channelType: string,
+  text: string,
+): void {
+  const body = text.startsWith("{") ? text : JSON.stringify({ C: "T", T: text });
+  post(chat, from, to, { clientId: newObjectId(), channelType, body });
+}

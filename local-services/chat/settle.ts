@@ -1,0 +1,123 @@
+import type { ChatServer } from "./chatServer";
+import { newObjectId, SERVICE, SYSTEM } from "./records";
+
+const MINUTE = 60_000;
+
+/** What was said before the member first opened the messenger: minutes ago, who, what. */
+type Line = [minutesAgo: number, from: "me" | number, text: string];
+
+const chats: { with: number; lines: Line[] }[] = [
+  {
+    with: 0,
+    lines: [
+      [1600, 0, "เสาร์นี้ไปตลาดนัดจตุจักรกันไหม"],
+      [1590, "me", "ไปสิ! กี่โมงดี"],
+      [1588, 0, "สิบโมงเจอกันที่ MRT กำแพงเพชร"],
+      [1580, "me", "โอเค เดี๋ยวชวนป๊อปด้วย"],
+      [50, 0, "อย่าลืมเอาถุงผ้ามานะ 😄"],
+    ],
+  },
+  {
+    with: 1,
+    lines: [
+      [4300, 1, "พี่ครับ เรื่องผ่อนมือถือ ต้องใช้เอกสารอะไรบ้างครับ"],
+      [4290, "me", "บัตรประชาชนใบเดียวเลย ทำในแอปได้"],
+      [4285, 1, "สะดวกมาก ขอบคุณครับ 🙏"],
+      [180, 1, "อนุมัติแล้วครับพี่!"],
+      [178, "me", "ยินดีด้วย 🎉"],
+    ],
+  },
+  {
+    with: 2,
+    lines: [
+      [2900, 2, "พรุ่งนี้มีประชุมผู้ปกครองบ่ายสองนะคะ"],
+      [2890, "me", "รับทราบค่ะคุณครู"],
+    ],
+  },
+  { with: 4, lines: [[700, 4, "กาแฟดริปแก้วใหม่ ลด 20% วันนี้วันเดียว"]] },
+];
+
+const trip: Line[] = [
+  [1440, 0, "ทริปเชียงใหม่ ใครไปบ้าง ยกมือ 🙋‍♀️"],
+  [1438, 1, "ไปครับ"],
+  [1437, 5, "ไปด้วย!! ขอขับรถเอง"],
+  [1430, "me", "ไปแน่นอน จองที่พักหรือยัง"],
+  [1425, 0, "จองแล้ว ม่อนแจ่ม วิวหลักล้าน"],
+  [1420, 6, "เตรียมเสื้อกันหนาวด้วยนะทุกคน"],
+  [300, 1, "ค่าน้ำมันหารกันคนละ 350 นะครับ"],
+  [295, "me", "โอนให้แล้วจ้า"],
+  [90, 5, "อีกสามวันเจอกัน!"],
+];
+
+/** Phones order messages by their ids, which begin with the second in which they were made. */
+const idFrom = (time: number) =>
+  Math.floor(time / 1000)
+    .toString(16)
+    .padStart(8, "0") + newObjectId().slice(8);
+
+/** Gives a member friends, groups and a past. Only the members of the start know the town already. */
+export function settle(chat: ChatServer, me: string): void {
+  const past: { minutesAgo: number; from: string; to: string; type: string; text: string }[] = [];
+  const who = (name: "me" | number) => (name === "me" ? me : chat.people.town[name]!.chatId);
+
+  past.push({
+    minutesAgo: 4400,
+    from: SYSTEM,
+    to: me,
+    type: "P",
+    text: "ยินดีต้อนรับสู่ Lumora ช้อป ผ่อน แชท ครบในแอปเดียว",
+  });
+  past.push({
+    minutesAgo: 4390,
+    from: SERVICE,
+    to: me,
+    type: "P",
+    text: "สวัสดีค่ะ มีคำถามเรื่องสินค้าหรือการผ่อนชำระ ทักมาได้ตลอดเวลานะคะ",
+  });
+
+  if (["0811111111", "0822222222", "0833333333"].includes(chat.people.byChatId(me)!.mobile)) {
+    for (const friend of chat.people.town.slice(0, 12)) chat.relations.befriend(me, friend.chatId);
+    for (const { with: friend, lines } of chats) {
+      for (const [minutesAgo, from, text] of lines) {
+        const to = from === "me" ? who(friend) : me;
+        past.push({ minutesAgo, from: who(from), to, type: "P", text });
+      }
+    }
+    const travellers = chat.groups.found(who(0), "ทริปเชียงใหม่ 🏔️");
+    for (const friend of [me, who(1), who(5), who(6)]) travellers.admit(friend, who(0));
+    travellers.bulletin = "ออกเดินทางวันศุกร์ 05:30 น. เจอกันที่ปั๊มหน้าหมู่บ้าน";
+    for (const [minutesAgo, from, text] of trip) {
+      past.push({ minutesAgo, from: who(from), to: travellers.groupId, type: "G", text });
+    }
+    const book = chat.groups.found(me, "ชมรมหนังสือมือสอง 📚");
+    for (const friend of [who(2), who(8), who(10)]) book.admit(friend, me);
+    book.settings.needApprove = true;
+    past.push({
+      minutesAgo: 600,
+      from: who(8),
+      to: book.groupId,
+      type: "G",
+      text: "เดือนนี้อ่านเล่มไหนกันดี",
+    });
+    chat.requestReview(book, [who(13)]);
+    chat.requestFriendship(who(12), me, "สวัสดีค่ะ กิ๊ฟเอง เพื่อนแอนนะ");
+  }
+
+  past.sort((a, b) => b.minutesAgo - a.minutesAgo);
+  for (const { minutesAgo, from, to, type, text } of past) {
+    const isGroup = type === "G";
+    const other = from === me ? to : from;
+    const time = Date.now() - minutesAgo * MINUTE;
+    chat.mailboxes.of(me).push({
+      serverId: newObjectId(),
+      clientId: idFrom(time),
+      createdTime: String(time),
+      fromId: from,
+      toId: to,
+      channelId: isGroup ? to : other,
+      channelType: type,
+      body: JSON.stringify({ C: "T", T: text }),
+      deleted: false,
+    });
+  }
+}
