@@ -83,6 +83,35 @@ export { Poster } from "./media/Poster";
 export { VideoImageShow } from "./media/VideoImageShow";
 export { VideoPlay } from "./media/VideoPlay";
 export { VideoRender } from "./media/VideoRender";
+export { getChannelName, getChannelType } from "./messenger/body/channelName";
+export {
+  chatMessageToChatDialogMessage,
+  getMessageBodyFromIMessage,
+  useChatDialogMessages,
+  type ChatDialogMessage,
+} from "./messenger/body/chatDialog";
+export { chatMessageFromChatDialogMessage } from "./messenger/body/chatMessage";
+export { delMessageInfo } from "./messenger/body/deletions";
+export { getFirstCompleteChar } from "./messenger/body/firstCompleteChar";
+export * from "./messenger/body/kinds";
+export { getLastMessageTitle } from "./messenger/body/lastMessageTitle";
+export { getMessageBodyFromBody, type MessageBody } from "./messenger/body/messageBody";
+export {
+  convertDbMessageWithBody,
+  getMessageBodyFromWithBody,
+  type MessageWithBody,
+} from "./messenger/body/messageWithBody";
+export { receiveWalletSendMessage } from "./messenger/body/receiveWalletSendMessage";
+export {
+  getMqttDataAtom,
+  getNabriId,
+  mqttDataAtom,
+  setMqttDataAtom,
+  useNabriId,
+} from "./messenger/connection/mqttData";
+export { closeMqtt, openMqtt } from "./messenger/connection/openMqtt";
+export { publish, type Publish } from "./messenger/connection/publish";
+export { isSystemAccount } from "./messenger/connection/systemAccount";
 export { databaseCallback } from "./messenger/database/databaseCallback";
 export { newObjectId, type ObjectId } from "./messenger/database/objectId";
 export { getRealmData, setRealmData, useRealm } from "./messenger/database/realmHolder";
@@ -96,6 +125,52 @@ export {
   SubscriptionSchema,
 } from "./messenger/database/schemas";
 export type { Store } from "./messenger/database/store";
+export {
+  flushAllGroupQuery,
+  flushGroupMemberOne,
+  flushGroupMembers,
+} from "./messenger/groups/flushGroups";
+export {
+  getGroupConfigData,
+  getGroupInfoData,
+  getGroupJoinResData,
+  getGroupMemberQueryData,
+  groupConfigDataAtom,
+  groupConfigInitData,
+  groupInfoDataAtom,
+  groupJoinResDataAtom,
+  groupMemberQueryDataAtom,
+  groupMemberQueryInitData,
+  setGroupConfigData,
+  setGroupInfoData,
+  setGroupJoinResData,
+  setGroupMemberQueryData,
+  type GroupInfo,
+} from "./messenger/groups/groupCells";
+export {
+  publishCreateGroupRequest,
+  publishGroupCommand,
+  publishGroupConfig,
+  publishGroupDismiss,
+  publishGroupQuit,
+  publishInviteGroupMemberRequest,
+  publishRemoveGroupMemberRequest,
+  publishTopGroup,
+  publishUpdateGroupBulletin,
+  publishUpdateGroupNick,
+  publishUpdateGroupSubject,
+} from "./messenger/groups/groupCommands";
+export {
+  queryGroupMemberOne,
+  useGroupMemberOne,
+  useGroupMembers,
+} from "./messenger/groups/groupMembers";
+export {
+  publishGroupMemberQueryRequest,
+  publishGroupQueryRequest,
+} from "./messenger/groups/groupQueries";
+export { readGroupSettings, type GroupSettings } from "./messenger/groups/groupSettings";
+export { getQr, qrGenerate, type QrTarget, type QrType } from "./messenger/groups/qrKeys";
 export { DatabaseWrapper } from "./messenger/lifecycle/DatabaseWrapper";
 export { RealmWrapper } from "./messenger/lifecycle/RealmWrapper";
 export {
@@ -121,6 +196,77 @@ export {
   receivedMemberMessageResponses,
 } from "./messenger/messages/receiveMessages";
 export { addTempChatMessage, delTempChatMessage, uploadFailed } from "./messenger/messages/uploads";
+export { getmomentVelkoInfo } from "./messenger/moments/getmomentVelkoInfo";
+export {
+  getQueryDetailMoment,
+  getQueryMoment,
+  getQueryMomentFlag,
+  getQueryMomentImage,
+  getQuerySelfMoment,
+  queryDetailMomentAtomInfo,
+  queryMomentAtomInfo,
+  queryMomentFlagAtomInfo,
+  queryMomentImageAtomInfo,
+  querySelfMomentAtomInfo,
+  setQueryDetailMoment,
+  setQueryMoment,
+  setQueryMomentFlag,
+  setQueryMomentImage,
+  setQuerySelfMoment,
+  type MomentListInfo,
+} from "./messenger/moments/momentCells";
+export {
+  getMomentVelko,
+  momentVelkoAtomInfo,
+  setMomentVelko,
+} from "./messenger/moments/momentVelko";
+export type {
+  GroupConfigRequest,
+  GroupConfigResponse,
+  MemberRosterQueryResponse,
+  MemberRosterQueryResponses,
+  MqttPacket,
+  RecommendUser,
+  RecommendUserResponse,
+} from "./messenger/protocol/packets.generated";
+export {
+  getRecommendUserData,
+  getRecommendUserQueryData,
+  publishRecommendUserRequest,
+  recommendUserDataAtom,
+  recommendUserInitQueryData,
+  recommendUserInitQueryDataAtom,
+  setRecommendUserData,
+  setRecommendUserQueryData,
+} from "./messenger/recommendations/recommendedUsers";
+export {
+  agreeSubscribeRoster,
+  agreeSubscriptionGroupMember,
+  refuseSubscribeRoster,
+  refuseSubscriptionGroupMember,
+} from "./messenger/requests/answers";
+export { flushSubscriptionList } from "./messenger/requests/flushSubscriptions";
+export { refreshRoster } from "./messenger/requests/refreshRoster";
+export { receivedRosterResponses } from "./messenger/requests/relationEvents";
+export {
+  addBlack,
+  delBlack,
+  publishTopRoster,
+  unSubscribeRoster,
+  updateFriendNikeName,
+  updateInformation,
+} from "./messenger/requests/relations";
+export {
+  blackResultAtomInfo,
+  getBlackResult,
+  setBlackResult,
+} from "./messenger/requests/rosterCells";
+export { sendMessageStatus, type MessageTarget } from "./messenger/requests/sendMessageStatus";
+export {
+  getSubscriptionList,
+  useSubscriptionList,
+  type SubscriptionItem,
+} from "./messenger/requests/subscriptionList";
 export {
   flushAllRosterQuery,
   flushAllRosters,
@@ -308,6 +454,12 @@ export {
   type CurrentUser,
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
+export {
+  flushAllRedPackageQuery,
+  flushUseChatWallet,
+  getChatWalletQueryKey,
+  userPointRecordsQueryKey,
+} from "./wallet/flushRedPackets";
 export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";
 export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 export { ownText } from "./i18n/ownTexts";
