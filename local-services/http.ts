@@ -76,7 +76,8 @@ async function readBody(message: IncomingMessage) {
   return { body: fields(new URLSearchParams(text)), files: [] };
 }
 
-export async function readRequest(message: IncomingMessage): Promise<ServiceRequest> {
+/** A request without its body. */
+export function readHead(message: IncomingMessage): ServiceRequest {
   const url = new URL(message.url ?? "/", "http://localhost");
   return {
     method: message.method ?? "GET",
@@ -84,8 +85,13 @@ export async function readRequest(message: IncomingMessage): Promise<ServiceRequ
     query: fields(url.searchParams),
     headers: message.headers as Record<string, string>,
     rest: "",
-    ...(await readBody(message)),
+    body: {},
+    files: [],
   };
+}
+
+export async function readRequest(message: IncomingMessage): Promise<ServiceRequest> {
+  return { ...readHead(message), ...(await readBody(message)) };
 }
 
 /** The app runs at another port of this machine and sends its cookies and token along. */

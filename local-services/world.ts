@@ -2,6 +2,7 @@ import type { IncomingMessage, Server, ServerResponse } from "node:http";
 
 import { areas } from "./areas";
 import { Catalogue } from "./areas/shop/catalogue";
+import { ChatServer } from "./chat/chatServer";
 import { Members, type Member } from "./members";
 import { PictureCodes } from "./pictureCodes";
 import { SmsCodes } from "./smsCodes";
@@ -9,6 +10,7 @@ import {
   allowApp,
   answerPreflight,
   listen,
+  readHead,
   readRequest,
   sendReply,
   type ServiceReply,
@@ -59,10 +61,16 @@ export const forMembers =
   (request) =>
     request.member ? handler({ ...request, member: request.member }) : notLoggedIn();
 
+type StreamHandler = (message: IncomingMessage, response: ServerResponse) => Promise<void>;
+
 export interface Ports {
   shop: number;
   v3: number;
   v4: number;
+  /** MQTT over TLS, for phones. */
+  mqtt: number;
+  /** MQTT over WebSocket, for browsers. */
+  mqttBrowser: number;
 }
 
 /** One shop server with its two siblings, and everything that they know. */
@@ -76,6 +84,11 @@ export class World {
   shopUrl = "";
   apiV3Url = "";
   apiV4Url = "";
+  chat!: ChatServer;
+  /** Who takes bodies as they arrive, by what the path begins with. */
+  readonly streams = new Map<string, StreamHandler>();
+  /** What an area has to clear away in the end. */
+  readonly closing: (() => unknown)[] = [];
   private readonly orders: Order[] = [];
   private readonly handlers: Handlers = {};
   private readonly servers: Server[] = [];
@@ -92,6 +105,8 @@ export class World {
     world.shopUrl = await start(ports.shop);
     world.apiV3Url = await start(ports.v3);
     world.apiV4Url = await start(ports.v4);
+    world.chat = await ChatServer.open(ports, world.members, world.shopUrl);
+    world.closing.push(() => world.chat.close());
     for (const area of areas) Object.assign(world.handlers, area(world));
     return world;
   }
@@ -103,6 +118,7 @@ export class World {
         return new Promise((resolve) => server.close(resolve));
       }),
     );
+    await Promise.all(this.closing.map((clear) => clear()));
   }
 
   order(order: Order): void {
@@ -130,9 +146,10 @@ export class World {
   private async serve(message: IncomingMessage, response: ServerResponse): Promise<void> {
     allowApp(message, response);
     if (message.method === "OPTIONS") return answerPreflight(message, response);
-    const request = await readRequest(message);
+    const stream = [...this.streams].find(([start]) => message.url?.startsWith(start));
+    const request = stream ? readHead(message) : await readRequest(message);
     this.requests.push(request);
-    const kind = `${request.method} ${request.path}`;
+    const kind = `${request.method} ${stream ? stream[0] : request.path}`;
     const order = this.takeOrder(kind);
     if (order?.delay) await new Promise((resolve) => setTimeout(resolve, order.delay));
     if (order && (order.reply !== undefined || order.status)) {
@@ -142,6 +159,7 @@ export class World {
         body: order.reply ?? "",
       });
     }
+    if (stream) return stream[1](message, response);
     const found = this.find(kind);
     const reply = found
       ? await found.handler({

@@ -4,6 +4,7 @@ import { developer } from "./developer";
 import { files } from "./files";
 import { help } from "./help";
 import { login } from "./login";
+import { messenger } from "./messenger";
 import { pictures } from "./pictures";
 import { series } from "./series";
 import { buying } from "./shop/buying";
@@ -25,5 +26,6 @@ export const areas: Area[] = [
   buying,
   help,
   login,
+  messenger,
   pictures,
 ];
