@@ -5,7 +5,6 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      Setting: object | undefined;
       Logoff: object | undefined;
       AccountLimitRecord: object | undefined;
       BillList: object | undefined;
@@ -13,30 +12,21 @@ declare global {
       ChatFriendInfo: object | undefined;
       RemarkConfig: object | undefined;
       HelpCenter: object | undefined;
-      Help: object | undefined;
       Expose: object | undefined;
       ContactList: object | undefined;
       Favorite: object | undefined;
       TransferUser: object | undefined;
-      ProductItem: object | undefined;
-      ItemPage: object | undefined;
       VelkoDividend: object | undefined;
       UserPointsPage: object | undefined;
       CashcollectionPage: object | undefined;
       WithWithdrewPage: object | undefined;
       WithRepaymentPage: object | undefined;
       CardListPage: object | undefined;
-      ItemCounselPage: object | undefined;
-      ClassSub: object | undefined;
       CardBuyPage: object | undefined;
-      CateSubPage: object | undefined;
       SettlePage: object | undefined;
-      ItemCommentPage: object | undefined;
-      ConsulAddPage: object | undefined;
       SettleResultPage: object | undefined;
       SigninPage: object | undefined;
       UserPointsHistoryPage: object | undefined;
-      UserRegisteredPage: object | undefined;
       ReceivePage: object | undefined;
       AddMaterialsPage: object | undefined;
       ActivePage: object | undefined;
@@ -51,10 +41,8 @@ declare global {
       CashcollectionMonthHistoryPage: object | undefined;
       CashcollectionHistoryPage: object | undefined;
       WithSuccessPage: object | undefined;
-      ModifyPasswordPage: object | undefined;
       TransferAccountsPage: object | undefined;
       PointSuccessPage: object | undefined;
-      AskPage: object | undefined;
       AddressPage: object | undefined;
       AddReceiverPage: object | undefined;
       CardBuyRecordPage: object | undefined;
@@ -79,7 +67,6 @@ declare global {
       BillRepayPlanPage: object | undefined;
       OrderResultPage: object | undefined;
       WithHistoryDetailPage: object | undefined;
-      ForgetPasswordPage: object | undefined;
       FriendGroup: object | undefined;
       GroupConfig: object | undefined;
       GroupConfigProperty: object | undefined;
@@ -91,7 +78,6 @@ declare global {
       Information: object | undefined;
       ReceiveFreeCoupon: object | undefined;
       ReceiveCard: object | undefined;
-      EmailScreen: object | undefined;
       BlackList: object | undefined;
       AuthInfo: object | undefined;
       AuthSuccess: object | undefined;

@@ -5,7 +5,7 @@ import {
   useJumpTo,
   type CurrentUser,
 } from "lib-native";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityIndicator, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -86,11 +86,9 @@ export const Home = bound(function Home(props: HomeProps) {
     setProgress(goods.status === "fulfilled" ? "loaded" : "failed");
   };
 
-  useEffect(() => {
-    void load();
-    // Once for as long as the tab stands; a login redraws it with the lists that are there.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  // Once for as long as the tab stands: a login redraws it with the lists that are there.
+  const open = useEffectEvent(() => void load());
+  useEffect(() => open(), []);
 
   const adPositionUrl = (ad: AdPositionItem) => jumpTo(adLink(ad));
 

@@ -1,5 +1,5 @@
 import { downloadLumoraBySelf, message, useCurrentUserLogin } from "lib-native";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Button, Text } from "react-native-paper";
 
 import { APP_NAME } from "../../../app/constants";
@@ -13,9 +13,9 @@ export function UpgradeModal({ goNext, goEnd }: Step) {
   const [visible, setVisible] = useState(true);
   const upToDate = isSuccess && !expired;
 
+  const pass = useEffectEvent(goNext);
   useEffect(() => {
-    if (upToDate) goNext();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (upToDate) pass();
   }, [upToDate]);
 
   return (

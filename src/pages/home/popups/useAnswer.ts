@@ -1,6 +1,6 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 import type { ApiEnvelope } from "lib-native";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 
 type Reply<Payload> = ApiEnvelope<Payload | null | undefined>;
 
@@ -18,10 +18,9 @@ export function useAnswer<Payload>(
   const content = payload && isContent(payload) ? payload : undefined;
   const nothing = answered && !content;
 
+  const pass = useEffectEvent(goNext);
   useEffect(() => {
-    if (nothing) goNext();
-    // Once, when it turns out; the chain hands over new callbacks with every drawing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (nothing) pass();
   }, [nothing]);
 
   return content;

@@ -1,22 +1,16 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 /** Asks once, when a pop-up's step begins, whether it may show; where it may not, the next one follows. */
 export function useGate(mayShow: () => Promise<boolean>, goNext: () => void): boolean {
   const [open, setOpen] = useState(false);
 
-  useEffect(() => {
-    let current = true;
-    void mayShow().then((may) => {
-      if (!current) return;
+  const ask = useEffectEvent(() =>
+    mayShow().then((may) => {
       if (may) setOpen(true);
       else goNext();
-    });
-    return () => {
-      current = false;
-    };
-    // The step's own beginning asks, nothing later.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+    }),
+  );
+  useEffect(() => void ask(), []);
 
   return open;
 }
