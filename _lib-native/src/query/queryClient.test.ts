@@ -1,0 +1,26 @@
+import { getNextPageNumber } from "./paging";
+import { formatUrl } from "./queryClient";
+
+test.each<[string, unknown[]]>([
+  ["/api/a", ["/api/a"]],
+  ["/api/a/7", ["/api/a/{0}", "7"]],
+  ["/api/a/7/{1}", ["/api/a/{0}/{1}", 7]],
+  ["/api/a/", ["/api/a/{0}", null]],
+  ["/api/a/..%2Flogout", ["/api/a/{0}", "../logout"]],
+  ["/api/a/", ["/api/a/{0}", ".."]],
+  ["/api/a?code=x%20y&id=1&id=2", ["/api/a", { code: "x y", id: [1, 2], none: null }]],
+  ["/api/a?b=1&c=2", ["/api/a?b=1", { c: 2 }]],
+  ["/api/a", ["/api/a", {}]],
+])("%s is what a key names", (url, queryKey) => {
+  expect(formatUrl({ queryKey })).toBe(url);
+});
+
+test.each([
+  [{ number: "0", totalPages: "3" }, 1],
+  [{ number: 2, totalPages: 3 }, undefined],
+  [{ number: 0, totalPages: 0 }, undefined],
+  [{ number: "x", totalPages: 3 }, undefined],
+  [undefined, undefined],
+])("behind the page %p comes %p", (page, next) => {
+  expect(getNextPageNumber({ code: 0, payload: { page } })).toBe(next);
+});
