@@ -4,7 +4,7 @@ export const richTextPage = (fragment: string) => `<!DOCTYPE html>
 <head>
 <title></title>
 <style>
-body { margin: 0; overflow-wrap: anywhere; }
+body { margin: 0; font-family: sans-serif; overflow-wrap: anywhere; }
 .box { width: 100%; }
 div, img, .box img, .box self-adaption, .html-content { max-width: 100% !important; }
 img { height: auto; }
