@@ -18,21 +18,19 @@ const largestAtThree = 160;
 
 const camelCase = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 
-/** What the app draws: React Native picks the size that fits the phone. */
-const appTable = (
-  area,
-  pictures,
-) => `import type { ImageSourcePropType as Picture } from "react-native";
+/** What the app draws. */
+function appTable(area, pictures) {
+  const rows = pictures.map(({ name, about, scales }) => {
+    const comment = about ? `  /** ${about} */\n` : "";
+    return `${comment}  ${camelCase(name)}: sharp(require("./${name}.png"), ${scales.at(-1)}),`;
+  });
+  return `import { sharp } from "../sharp";
 
 export const ${camelCase(area)}Pictures = {
-${pictures
-  .map(
-    ({ name, about }) =>
-      `${about ? `  /** ${about} */\n` : ""}  ${camelCase(name)}: require("./${name}.png") as Picture,`,
-  )
-  .join("\n")}
+${rows.join("\n")}
 };
 `;
+}
 
 /** What the local services send. */
 const servedTable = (_, pictures) => `export const pictureNames = [
@@ -79,14 +77,15 @@ function drawFolder(area, folder, table) {
     .map((file) => {
       const svg = readFileSync(join(folder, file), "utf8");
       const name = file.slice(0, -".svg".length);
-      for (const scale of scalesOf(svg, file)) {
+      const scales = scalesOf(svg, file);
+      for (const scale of scales) {
         const size = scale === 1 ? "" : `@${scale}x`;
         written += writeIfNew(
           join(folder, `${name}${size}.png`),
           encodePng(draw(svg, scale, file)),
         );
       }
-      return { name, about: svg.match(/<desc>([^<]*)<\/desc>/)?.[1].trim() };
+      return { name, scales, about: svg.match(/<desc>([^<]*)<\/desc>/)?.[1].trim() };
     });
   if (pictures.length > 0 && table) {
     const note = "// Written by `npm run pictures` from the SVG files beside it.\n";

@@ -7,7 +7,7 @@ const browser = provideBrowser();
 
 run("npm", ["run", "lint"]);
 run("npm", ["run", "types"]);
-run("npx", ["jest", "--json", "--outputFile=dist/unit-tests.json"]);
+run("npx", ["jest", "--forceExit", "--json", "--outputFile=dist/unit-tests.json"]);
 run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist/web"]);
 run("node", ["--import", "tsx", "--test", "e2e/journeys.ts"], { ...offline, CHROMIUM: browser });
 

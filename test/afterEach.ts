@@ -1,10 +1,4 @@
-import { defaultQueryClient } from "../_lib-native/src/query/queryClient";
-import { removeToken } from "../_lib-native/src/request/loginToken";
-import { loadTexts } from "../src/i18n/loadTexts";
 import { putNetworkBack } from "./network";
-
-// Loading the app has put the platform's own network in place again.
-putNetworkBack();
 
 // Replies come from real servers whenever they come, which React takes for a mistake of the test.
 const unasked = /not wrapped in act|finished loading inside a test|inside an `act` scope/;
@@ -13,9 +7,18 @@ console.error = (...words: unknown[]) => {
   if (!unasked.test(String(words[0]))) showError(...words);
 };
 
-beforeAll(loadTexts);
+// The app's modules load after those of the test file, whose mocks would come too late otherwise.
+beforeAll(async () => {
+  await jest
+    .requireActual<typeof import("../src/i18n/loadTexts")>("../src/i18n/loadTexts")
+    .loadTexts();
+  // Loading the app has put the platform's own network in place again.
+  putNetworkBack();
+});
 
 afterEach(async () => {
+  const { defaultQueryClient, removeToken } =
+    jest.requireActual<typeof import("lib-native")>("lib-native");
   defaultQueryClient.clear();
   await removeToken();
 });

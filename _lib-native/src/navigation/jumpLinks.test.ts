@@ -1,9 +1,8 @@
 import { deviceInfoProxy } from "../config/edition";
 import { openLink } from "../platform/openLink";
-import { normalLink, toLink, useJumpTo } from "./jumpLinks";
+import { jumpTo, normalLink, toLink } from "./jumpLinks";
 import { normalPath } from "./linkPaths";
 
-const jumpTo = useJumpTo();
 const opened = () => jest.mocked(openLink).mock.calls.map(([url]) => url);
 
 beforeEach(() => jest.mocked(openLink).mockReset().mockResolvedValue(true));

@@ -5,7 +5,8 @@ import { downloadLumoraByOther, downloadLumoraBySelf, downloadNabri } from "./st
 
 const innerPart = (link: string) => link.split("://")[1] ?? "";
 
-function jumpTo(link?: string | null): void {
+/** Opens a link as its form and the running edition demand. */
+export function jumpTo(link?: string | null): void {
   if (!link) return;
   const scheme = /^([a-z]+):\/\//.exec(link)?.[1];
   if (scheme === "http" || scheme === "https") void openLink(link);

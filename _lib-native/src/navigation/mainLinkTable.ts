@@ -122,6 +122,7 @@ export const mainLinkTable: LinkTable = {
     WithUploadPage: "pages/withUpload/upload",
     WithWithdrewPage: "pages/with-withdrew/withdrew",
     ZeroYuanPurchase: "screens/ZeroYuanPurchase/index",
+    ...(__DEV__ ? { KitGallery: "screens/KitGallery" } : undefined),
     NotFound: "*",
   },
 };
