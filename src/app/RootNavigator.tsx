@@ -3,12 +3,19 @@ import { LoadingPage } from "lib-native";
 import { Suspense } from "react";
 
 import { accountRoutes } from "./routes/account";
+import { developmentRoutes } from "./routes/development";
 import type { RouteTable } from "./routes/route";
 import { shellRoutes } from "./routes/shell";
+import { shopRoutes } from "./routes/shop";
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-const routes: RouteTable = { ...shellRoutes, ...accountRoutes };
+const routes: RouteTable = {
+  ...shellRoutes,
+  ...accountRoutes,
+  ...shopRoutes,
+  ...developmentRoutes,
+};
 
 /** The one stack of the app: the tabs first, every other screen pushed on top of them. */
 export function RootNavigator() {

@@ -35,6 +35,8 @@ export function ButtonItem(props: ButtonItemProps) {
   );
 }
 
+const noEdge = "0 0 0 0 transparent";
+
 const useButtonStyles = classStyles(() => ({
   "comp-button": {
     width: "100%",
@@ -42,14 +44,17 @@ const useButtonStyles = classStyles(() => ({
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#FFFFFF",
+    // A thin edge, which tells white from a white page.
+    boxShadow: "0 0 0 1px #E6E0D6",
   },
-  "comp-button--primary": { backgroundColor: "#B78016" },
+  "comp-button--primary": { backgroundColor: "#B78016", boxShadow: noEdge },
   "comp-button--plain": {
     backgroundColor: "transparent",
     borderWidth: 1,
     borderColor: "#B78016",
+    boxShadow: noEdge,
   },
-  "comp-button--disabled": { backgroundColor: "#dddddd" },
+  "comp-button--disabled": { backgroundColor: "#dddddd", boxShadow: noEdge },
   "comp-button__txt": { fontSize: scalePx2dp(16), fontWeight: "500", color: "#333333" },
   "comp-button__txt--primary": { color: "#FFFFFF" },
   "comp-button__txt--plain": { color: "#B78016" },

@@ -9,6 +9,7 @@ import { scalePx2dp } from "./scaling";
 
 interface CheckboxItemProps {
   checked?: boolean;
+  /** Without it, a tap is left to what surrounds the box. */
   onClick?: () => void;
   compStyle?: StyleProp<ViewStyle>;
   compIconStyle?: StyleProp<ImageStyle>;
@@ -20,31 +21,32 @@ interface CheckboxItemProps {
 export function CheckboxItem(props: CheckboxItemProps) {
   const { checked = false, onClick, compStyle, compIconStyle, children } = props;
   const _getStyle = useCheckboxStyles();
+  const row = (
+    <View style={[_getStyle("comp-checkbox"), compStyle]}>
+      <Image
+        src={checked ? componentsPictures.checked : componentsPictures.unChecked}
+        style={[_getStyle("comp-checkbox__img"), compIconStyle]}
+      />
+      {children}
+    </View>
+  );
 
+  if (!onClick) return row;
   return (
     <TouchableRipple
-      borderless
       accessibilityRole="checkbox"
       accessibilityState={{ checked }}
       hitSlop={12}
+      style={_getStyle("comp-checkbox__touch")}
       onPress={onClick}
     >
-      <View style={[_getStyle("comp-checkbox"), compStyle]}>
-        <Image
-          src={checked ? componentsPictures.checked : componentsPictures.unChecked}
-          style={[_getStyle("comp-checkbox__img"), compIconStyle]}
-        />
-        {children}
-      </View>
+      {row}
     </TouchableRipple>
   );
 }
 
 const useCheckboxStyles = classStyles(() => ({
-  "comp-checkbox": { flexDirection: "row", alignItems: "center" },
-  "comp-checkbox__img": {
-    width: scalePx2dp(20),
-    height: scalePx2dp(20),
-    marginRight: scalePx2dp(8),
-  },
+  "comp-checkbox": { flexDirection: "row", alignItems: "center", gap: scalePx2dp(8) },
+  "comp-checkbox__touch": { minWidth: 44, minHeight: 44, justifyContent: "center" },
+  "comp-checkbox__img": { width: scalePx2dp(20), height: scalePx2dp(20) },
 }));

@@ -52,5 +52,5 @@ const useLoadingStyles = classStyles(() => ({
     height: scalePx2dp(56),
   },
   "comp-loading__coin": { width: scalePx2dp(32), height: scalePx2dp(32) },
-  "comp-loadings-txt": { fontSize: scalePx2dp(13), color: "#8A8A8A" },
+  "comp-loadings-txt": { fontSize: scalePx2dp(13), color: "#7A7A7A" },
 }));

@@ -24,6 +24,7 @@ const useNodataStyles = classStyles(() => ({
     padding: scalePx2dp(24),
     borderRadius: scalePx2dp(16),
     backgroundColor: "#FFFFFF",
+    boxShadow: "0 1px 6px rgba(54, 48, 36, 0.12)",
   },
-  "comp-loadings-txt": { fontSize: scalePx2dp(13), color: "#8A8A8A" },
+  "comp-loadings-txt": { fontSize: scalePx2dp(14), color: "#7A7A7A" },
 }));

@@ -1,15 +1,27 @@
-import { ownText } from "lib-native";
-import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
+import { NavigationContext } from "@react-navigation/native";
+import { ownText, paperThemes } from "lib-native";
+import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
+import {
+  Animated,
+  BackHandler,
+  Pressable,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from "react-native";
+import { ThemeProvider } from "react-native-paper";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles, getCls } from "./classStyles";
-import { Image, View } from "./mini-program";
-import { scalePx2dp } from "./scaling";
+import { useKeyboardOverlap } from "./keyboardOverlap";
+import { Image } from "./mini-program";
+import { deviceHeightDp, scalePx2dp } from "./scaling";
 
 interface PopupProps {
   visible?: boolean;
-  /** Called on a tap on the mask or the cross; the sheet closes when `visible` goes false. */
+  /** Asks to close; only `visible` closes the sheet. */
   onClose?: () => void;
   compStyle?: StyleProp<ViewStyle>;
   /** Screens still pass a height; the sheet is as high as its content. */
@@ -17,34 +29,109 @@ interface PopupProps {
   children?: ReactNode;
 }
 
-/** A sheet over its parent. Hidden, it keeps its content and what was typed there. */
+/**
+ * A sheet over its parent. Hidden, it keeps its content and what was typed there. The sheet is white
+ * in both schemes and its content has the light theme: where that content reads theme colours, it
+ * does so in a component of its own, not in the screen around the sheet.
+ */
 export function Popup({ visible = false, onClose, compStyle, children }: PopupProps) {
   const _getStyle = usePopupStyles();
+  const layer = useRef<View>(null);
+  const keyboard = useKeyboardOverlap(layer);
+  const bottom = useBottomInset();
+  const { rise, present } = useRise(visible);
+  useBackButton(visible && !!onClose, () => onClose?.());
 
   return (
     <View
+      ref={layer}
       aria-hidden={!visible}
-      style={[_getStyle(getCls("comp-popup", { visible })), compStyle]}
+      pointerEvents={visible ? "auto" : "none"}
+      style={[
+        _getStyle(getCls("comp-popup", { visible: present })),
+        { paddingBottom: keyboard },
+        compStyle,
+      ]}
       onTouchMove={(event) => event.stopPropagation()}
     >
-      <View
-        accessibilityLabel={ownText("close")}
-        style={_getStyle("comp-popup__mask")}
-        onClick={onClose ?? (() => undefined)}
-      />
-      <View style={_getStyle("comp-popup__wrapper")}>
-        <View style={_getStyle("comp-popup__content")}>{children}</View>
-        <View
+      <Animated.View style={[_getStyle("comp-popup__mask"), { opacity: rise }]}>
+        <Pressable
+          testID="popup-mask"
+          accessible={false}
+          style={_getStyle("comp-popup__mask-touch")}
+          onPress={onClose}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[
+          _getStyle("comp-popup__wrapper"),
+          {
+            transform: [
+              { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [risesBy, 0] }) },
+            ],
+          },
+        ]}
+      >
+        <ThemeProvider theme={paperThemes.light}>
+          <View style={[_getStyle("comp-popup__content"), { paddingBottom: bottom + padding }]}>
+            {children}
+          </View>
+        </ThemeProvider>
+        <Pressable
           accessibilityRole="button"
           accessibilityLabel={ownText("close")}
           style={_getStyle("comp-popup__close")}
-          onClick={onClose ?? (() => undefined)}
+          onPress={onClose}
         >
           <Image src={componentsPictures.close} style={_getStyle("comp-popup__close-img")} />
-        </View>
-      </View>
+        </Pressable>
+      </Animated.View>
     </View>
   );
+}
+
+const risesBy = deviceHeightDp / 2;
+const padding = scalePx2dp(16);
+const corner = scalePx2dp(20);
+
+/** The layer stays until the sheet has gone down. */
+function useRise(visible: boolean) {
+  const [rise] = useState(() => new Animated.Value(visible ? 1 : 0));
+  const [down, setDown] = useState(!visible);
+
+  useEffect(() => {
+    const toValue = visible ? 1 : 0;
+    Animated.timing(rise, { toValue, duration: 220, useNativeDriver: true }).start(
+      ({ finished }) => {
+        if (finished) setDown(!visible);
+      },
+    );
+  }, [visible, rise]);
+
+  return { rise, present: visible || !down };
+}
+
+/** The system's back button closes the sheet before it leaves the screen. */
+function useBackButton(active: boolean, onBack: () => void): void {
+  const navigation = useContext(NavigationContext);
+  const close = useEffectEvent(() => {
+    if (navigation?.isFocused() === false) return false;
+    onBack();
+    return true;
+  });
+
+  useEffect(() => {
+    if (!active) return;
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => close());
+    return () => subscription.remove();
+  }, [active]);
+}
+
+/** What the phone's own bar covers; in a tab, the tab bar keeps clear of it already. */
+function useBottomInset(): number {
+  const insets = useContext(SafeAreaInsetsContext);
+  const inTab = useContext(BottomTabBarHeightContext) !== undefined;
+  return inTab ? 0 : (insets?.bottom ?? 0);
 }
 
 const usePopupStyles = classStyles(() => ({
@@ -56,16 +143,29 @@ const usePopupStyles = classStyles(() => ({
     height: 0,
     overflow: "hidden",
     zIndex: 10000,
+    // On the phone, what casts a shadow lies above what does not.
+    elevation: 24,
   },
   "comp-popup--visible": { height: "100%" },
-  "comp-popup__mask": { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.7)" },
+  "comp-popup__mask": {
+    flex: 1,
+    // Behind the sheet's round corners, too.
+    marginBottom: -corner,
+    backgroundColor: "rgba(0, 0, 0, 0.7)",
+  },
+  "comp-popup__mask-touch": { flex: 1 },
   "comp-popup__wrapper": {
     width: "100%",
+    maxHeight: "90%",
     backgroundColor: "#FFFFFF",
-    borderTopLeftRadius: scalePx2dp(20),
-    borderTopRightRadius: scalePx2dp(20),
+    borderTopLeftRadius: corner,
+    borderTopRightRadius: corner,
   },
-  "comp-popup__content": { padding: scalePx2dp(16), paddingTop: scalePx2dp(44) },
+  "comp-popup__content": {
+    flexShrink: 1,
+    paddingHorizontal: padding,
+    paddingTop: scalePx2dp(48),
+  },
   "comp-popup__close": {
     position: "absolute",
     top: 0,

@@ -20,7 +20,11 @@ export function ProductCard({ product, credit, onPress, style }: ProductCardProp
   const _getStyle = useCardStyles();
 
   return (
-    <TouchableRipple style={[_getStyle("comp-item-list__item"), style]} onPress={onPress}>
+    <TouchableRipple
+      borderless
+      style={[_getStyle("comp-item-list__item"), style]}
+      onPress={onPress}
+    >
       <>
         {product.fatherDayFlag && (
           <View style={_getStyle("home-recommend__list-item_huodong")}>
@@ -93,7 +97,8 @@ const useCardStyles = classStyles((colors) => ({
     alignItems: "center",
     margin: scalePx2dp(4),
     paddingTop: scalePx2dp(7),
-    backgroundColor: colors.surface,
+    borderRadius: 12,
+    backgroundColor: colors.elevation.level1,
   },
   "home-recommend__list-item_huodong": {
     ...badge,
@@ -111,14 +116,22 @@ const useCardStyles = classStyles((colors) => ({
   "comp-item-list__item-img": {
     width: scalePx2dp(165),
     height: scalePx2dp(165),
+    borderRadius: 6,
     backgroundColor: "#F2F2F2",
   },
   "comp-item-list__item-info": { width: scalePx2dp(165), paddingVertical: scalePx2dp(8) },
-  "comp-item-list__item-name": { fontSize: scalePx2dp(14), color: colors.onSurface },
+  "comp-item-list__item-name": {
+    // Room for both lines, so that the prices of a row stand side by side.
+    minHeight: scalePx2dp(42),
+    fontSize: scalePx2dp(14),
+    lineHeight: scalePx2dp(21),
+    color: colors.onSurface,
+  },
   "comp-item-list__item-price-wrap": {
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "baseline",
+    columnGap: scalePx2dp(4),
   },
   "comp-item-list__item-txt": { fontSize: scalePx2dp(14), color: "#8A8A8A" },
   "comp-item-list__item-price": { fontSize: scalePx2dp(15), color: "#b78016" },

@@ -13,3 +13,4 @@ export { Nodata } from "./Nodata";
 export { Popup } from "./Popup";
 export { ProductCard } from "./ProductCard";
 export * from "./scaling";
+export type { ScreenNavigation } from "./screenNavigation";

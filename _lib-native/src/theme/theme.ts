@@ -22,7 +22,8 @@ export const forceDarkMode = (dark: boolean) => cells.set(forceDarkAtom, dark);
 
 const { light, dark } = systemPalette ?? palette;
 
-const paperThemes = {
+/** Both, for what keeps its ground in every scheme and so needs the texts that go with it. */
+export const paperThemes = {
   light: { ...MD3LightTheme, colors: { ...MD3LightTheme.colors, ...light } } as MD3Theme,
   dark: { ...MD3DarkTheme, colors: { ...MD3DarkTheme.colors, ...dark } } as MD3Theme,
 };

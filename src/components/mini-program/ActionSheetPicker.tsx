@@ -1,3 +1,4 @@
+import { ownText } from "lib-native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 import { Modal, Portal, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
@@ -50,6 +51,11 @@ export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPic
         ) : null}
         <FlatList
           data={data}
+          ListEmptyComponent={
+            <Text variant="bodyLarge" style={[styles.empty, { color: colors.onSurfaceVariant }]}>
+              {ownText("nothingYet")}
+            </Text>
+          }
           keyExtractor={(_, position) => String(position)}
           renderItem={({ item }) => (
             <TouchableRipple
@@ -73,5 +79,6 @@ const styles = StyleSheet.create({
   wrapper: { justifyContent: "flex-end", marginBottom: 0 },
   sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, paddingTop: 12 },
   title: { paddingHorizontal: 24, paddingVertical: 8 },
+  empty: { padding: 24, textAlign: "center" },
   row: { minHeight: 48, justifyContent: "center", paddingHorizontal: 24 },
 });

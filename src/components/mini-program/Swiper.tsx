@@ -39,7 +39,7 @@ export function Swiper(props: SwiperProps) {
   // Where the swiper itself is on its way to: the pages in between are only passed.
   const heading = useRef<number>(undefined);
   const navigation = useContext(NavigationContext);
-  const [width, setWidth] = useState(0);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [page, setPage] = useState(current);
 
   const goTo = (next: number, animated: boolean) => {
@@ -76,7 +76,10 @@ export function Swiper(props: SwiperProps) {
   }, [circular, interval, page]);
 
   return (
-    <View style={[styles.swiper, style]} onLayout={(e) => setWidth(e.nativeEvent.layout.width)}>
+    <View
+      style={[styles.swiper, style]}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+    >
       <ScrollView
         ref={scroll}
         horizontal
@@ -89,12 +92,12 @@ export function Swiper(props: SwiperProps) {
         onScroll={(event) => settle(event.nativeEvent.contentOffset.x)}
       >
         {pages.map((child, position) => (
-          <View key={position} style={{ width }}>
+          <View key={position} style={{ width, height }}>
             {child}
           </View>
         ))}
         {circular && (
-          <View aria-hidden style={{ width }}>
+          <View aria-hidden style={{ width, height }}>
             {pages[0]}
           </View>
         )}

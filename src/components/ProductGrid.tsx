@@ -5,7 +5,7 @@ import type { ProductSummary } from "../store/productRecords";
 import { ProductCard } from "./ProductCard";
 import type { ScreenNavigation } from "./screenNavigation";
 
-interface ItemListProps extends Omit<
+interface ProductGridProps extends Omit<
   FlashListProps<ProductSummary>,
   "data" | "renderItem" | "numColumns" | "keyExtractor"
 > {
@@ -14,11 +14,8 @@ interface ItemListProps extends Omit<
   navigation?: ScreenNavigation;
 }
 
-/**
- * Products in two columns, thousands of them: it recycles its rows and scrolls by itself. Give it the
- * room that it fills, and what scrolls along as its header and footer; never a scroll view around it.
- */
-export function ItemList({ list, currentUser, navigation, ...props }: ItemListProps) {
+/** What `ItemList` draws. */
+export function ProductGrid({ list, currentUser, navigation, ...props }: ProductGridProps) {
   const credit = showWithdraw(currentUser);
 
   return (

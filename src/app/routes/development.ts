@@ -1,0 +1,13 @@
+import { lazy } from "react";
+
+import type { RouteTable } from "./route";
+
+/** Screens for those who build the app; a release does not hold them. */
+export const developmentRoutes: RouteTable = __DEV__
+  ? {
+      KitGallery: {
+        screen: lazy(() => import("../../components/gallery/KitGallery")),
+        title: () => "UI kit",
+      },
+    }
+  : {};
