@@ -1,49 +1,49 @@
 // Written by `npm run pictures` from the SVG files beside it.
-import type { ImageSourcePropType as Picture } from "react-native";
+import { sharp } from "../sharp";
 
 export const accountPictures = {
   /** Receiver addresses. */
-  adr_icon: require("./adr_icon.png") as Picture,
+  adr_icon: sharp(require("./adr_icon.png"), 3),
   /** Asks the member to get verified. The whole picture is one button. */
-  auth_login: require("./auth_login.png") as Picture,
+  auth_login: sharp(require("./auth_login.png"), 2),
   /** The same during the 11.11 campaign. */
-  auth_login_active: require("./auth_login_active.png") as Picture,
+  auth_login_active: sharp(require("./auth_login_active.png"), 2),
   /** To the cart. */
-  cart: require("./cart.png") as Picture,
+  cart: sharp(require("./cart.png"), 3),
   /** Customer service. */
-  cus_icon: require("./cus_icon.png") as Picture,
+  cus_icon: sharp(require("./cus_icon.png"), 3),
   /** The member at the top of the page, who has no picture of his own. */
-  defaultAvatar: require("./default-avatar.png") as Picture,
+  defaultAvatar: sharp(require("./default-avatar.png"), 3),
   /** Orders that wait for payment. */
-  delay_pay: require("./delay_pay.png") as Picture,
+  delay_pay: sharp(require("./delay_pay.png"), 3),
   /** Orders on their way. */
-  delay_receipt: require("./delay_receipt.png") as Picture,
+  delay_receipt: sharp(require("./delay_receipt.png"), 3),
   /** Orders that wait for shipment. */
-  delay_ship: require("./delay_ship.png") as Picture,
+  delay_ship: sharp(require("./delay_ship.png"), 3),
   /** Help centre. */
-  help_icon: require("./help_icon.png") as Picture,
+  help_icon: sharp(require("./help_icon.png"), 3),
   /** Invite friends. */
-  invi_icon: require("./invi_icon.png") as Picture,
+  invi_icon: sharp(require("./invi_icon.png"), 3),
   /** Cash rewards. */
-  invite_rewards: require("./invite_rewards.png") as Picture,
+  invite_rewards: sharp(require("./invite_rewards.png"), 3),
   /** Follows the member's name. */
-  level: require("./level.png") as Picture,
+  level: sharp(require("./level.png"), 3),
   /** Rewards that grow with the number of friends invited. */
-  level_reward_ad: require("./level_reward_ad.png") as Picture,
+  level_reward_ad: sharp(require("./level_reward_ad.png"), 2),
   /** The app's logo at the top of a card. */
-  logo: require("./logo.png") as Picture,
+  logo: sharp(require("./logo.png"), 3),
   /** Opens the daily draw. A still picture. */
-  lottery_title: require("./lottery_title.png") as Picture,
+  lottery_title: sharp(require("./lottery_title.png"), 2),
   /** Reward for each newcomer whom the member invites. */
-  new_user_ad: require("./new_user_ad.png") as Picture,
+  new_user_ad: sharp(require("./new_user_ad.png"), 2),
   /** Change the password. */
-  pass_icon: require("./pass_icon.png") as Picture,
+  pass_icon: sharp(require("./pass_icon.png"), 3),
   /** Under the credit box: what coins are good for. */
-  point_index: require("./point_index.png") as Picture,
+  point_index: sharp(require("./point_index.png"), 2),
   /** Coins. */
-  points: require("./points.png") as Picture,
+  points: sharp(require("./points.png"), 3),
   /** Coupons. */
-  reword_icon: require("./reword_icon.png") as Picture,
+  reword_icon: sharp(require("./reword_icon.png"), 3),
   /** Opens the invitation rewards. */
-  user_spread_period_ad: require("./user_spread_period_ad.png") as Picture,
+  user_spread_period_ad: sharp(require("./user_spread_period_ad.png"), 2),
 };

@@ -1,9 +1,9 @@
 // Written by `npm run pictures` from the SVG files beside it.
-import type { ImageSourcePropType as Picture } from "react-native";
+import { sharp } from "../sharp";
 
 export const cartPictures = {
   /** Before the app's name, on the coloured bar at the top. */
-  cart_logo: require("./cart_logo.png") as Picture,
+  cart_logo: sharp(require("./cart_logo.png"), 3),
   /** The cart is empty. */
-  empty: require("./empty.png") as Picture,
+  empty: sharp(require("./empty.png"), 3),
 };

@@ -1,29 +1,29 @@
 // Written by `npm run pictures` from the SVG files beside it.
-import type { ImageSourcePropType as Picture } from "react-native";
+import { sharp } from "../sharp";
 
 export const componentsPictures = {
   /** Follows the mark of a title that leads on. */
-  arrowRight: require("./arrow-right.png") as Picture,
+  arrowRight: sharp(require("./arrow-right.png"), 3),
   /** A check box that is ticked. */
-  checked: require("./checked.png") as Picture,
+  checked: sharp(require("./checked.png"), 3),
   /** Empties a text field. */
-  clear: require("./clear.png") as Picture,
+  clear: sharp(require("./clear.png"), 3),
   /** Closes a sheet, which is white. */
-  close: require("./close.png") as Picture,
+  close: sharp(require("./close.png"), 3),
   /** Leads back, on the coloured bar at the top of a page. */
-  home_back: require("./home_back.png") as Picture,
+  home_back: sharp(require("./home_back.png"), 3),
   /** The coin in the middle of a loading page. */
-  loadingCoin: require("./loading-coin.png") as Picture,
+  loadingCoin: sharp(require("./loading-coin.png"), 3),
   /** Turns around the coin while a page loads. */
-  loadingRing: require("./loading-ring.png") as Picture,
+  loadingRing: sharp(require("./loading-ring.png"), 3),
   /** Turns before the label of a busy button, whatever the button's colour. */
-  loading: require("./loading.png") as Picture,
+  loading: sharp(require("./loading.png"), 3),
   /** A stepper that is at its least. */
-  minusDisabled: require("./minus-disabled.png") as Picture,
+  minusDisabled: sharp(require("./minus-disabled.png"), 3),
   /** One less, in a stepper. */
-  minus: require("./minus.png") as Picture,
+  minus: sharp(require("./minus.png"), 3),
   /** One more, in a stepper. */
-  plus: require("./plus.png") as Picture,
+  plus: sharp(require("./plus.png"), 3),
   /** A check box that is not ticked. */
-  unChecked: require("./un-checked.png") as Picture,
+  unChecked: sharp(require("./un-checked.png"), 3),
 };

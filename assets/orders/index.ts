@@ -1,19 +1,19 @@
 // Written by `npm run pictures` from the SVG files beside it.
-import type { ImageSourcePropType as Picture } from "react-native";
+import { sharp } from "../sharp";
 
 export const ordersPictures = {
   /** Before the number of a favourite product. */
-  collect: require("./collect.png") as Picture,
+  collect: sharp(require("./collect.png"), 3),
   /** The contact page. */
-  customer_service: require("./customer_service.png") as Picture,
+  customer_service: sharp(require("./customer_service.png"), 3),
   /** The transfer slip has arrived. */
-  duis: require("./duis.png") as Picture,
+  duis: sharp(require("./duis.png"), 3),
   /** Opens the shop's page outside the app. */
-  facebook: require("./facebook.png") as Picture,
+  facebook: sharp(require("./facebook.png"), 3),
   /** No favourite products. */
-  no_favourites: require("./no_favourites.png") as Picture,
+  no_favourites: sharp(require("./no_favourites.png"), 3),
   /** No orders in this state. */
-  no_orders: require("./no_orders.png") as Picture,
+  no_orders: sharp(require("./no_orders.png"), 3),
   /** The order is placed. */
-  settle_success: require("./settle_success.png") as Picture,
+  settle_success: sharp(require("./settle_success.png"), 3),
 };

@@ -1,56 +1,56 @@
 // Written by `npm run pictures` from the SVG files beside it.
-import type { ImageSourcePropType as Picture } from "react-native";
+import { sharp } from "../sharp";
 
 export const shopPictures = {
   /** Floating button: invite friends. */
-  active_sidebar: require("./active_sidebar.png") as Picture,
+  active_sidebar: sharp(require("./active_sidebar.png"), 3),
   /** Opens the bill of the year. */
-  annual_bill_index: require("./annual_bill_index.png") as Picture,
+  annual_bill_index: sharp(require("./annual_bill_index.png"), 2),
   /** Greets at the first start. The whole picture is one button. */
-  auth_home_ad: require("./auth_home_ad.png") as Picture,
+  auth_home_ad: sharp(require("./auth_home_ad.png"), 2),
   /** A free coupon waits. The whole picture is one button. */
-  coupon_618: require("./coupon_618.png") as Picture,
+  coupon_618: sharp(require("./coupon_618.png"), 2),
   /** Opens the invitation rewards. */
-  home_spread_period_ad: require("./home_spread_period_ad.png") as Picture,
+  home_spread_period_ad: sharp(require("./home_spread_period_ad.png"), 2),
   /** Zero-price purchase. */
-  index_navigation_1: require("./index_navigation_1.png") as Picture,
+  index_navigation_1: sharp(require("./index_navigation_1.png"), 3),
   /** Daily draw. */
-  index_navigation_2_1: require("./index_navigation_2_1.png") as Picture,
+  index_navigation_2_1: sharp(require("./index_navigation_2_1.png"), 3),
   /** Invitation rewards. */
-  index_navigation_4_1: require("./index_navigation_4_1.png") as Picture,
+  index_navigation_4_1: sharp(require("./index_navigation_4_1.png"), 3),
   /** A help article. */
-  index_navigation_5: require("./index_navigation_5.png") as Picture,
+  index_navigation_5: sharp(require("./index_navigation_5.png"), 3),
   /** No product matches. */
-  no_products: require("./no_products.png") as Picture,
+  no_products: sharp(require("./no_products.png"), 3),
   /** Nobody has written about the product yet. */
-  no_reviews: require("./no_reviews.png") as Picture,
+  no_reviews: sharp(require("./no_reviews.png"), 3),
   /** Before a question about the product. */
-  product_ask: require("./product_ask.png") as Picture,
+  product_ask: sharp(require("./product_ask.png"), 3),
   /** Before the amount of one instalment. */
-  product_card: require("./product_card.png") as Picture,
+  product_card: sharp(require("./product_card.png"), 3),
   /** The product is no favourite yet. */
-  product_collect: require("./product_collect.png") as Picture,
+  product_collect: sharp(require("./product_collect.png"), 3),
   /** The product is a favourite. */
-  product_collected: require("./product_collected.png") as Picture,
+  product_collected: sharp(require("./product_collected.png"), 3),
   /** To the front page. */
-  product_home: require("./product_home.png") as Picture,
+  product_home: sharp(require("./product_home.png"), 3),
   /** Share the product. */
-  product_share: require("./product_share.png") as Picture,
+  product_share: sharp(require("./product_share.png"), 3),
   /** Four texts stand on its middle. The whole picture is one button. */
-  repayment_reminder: require("./repayment_reminder.png") as Picture,
+  repayment_reminder: sharp(require("./repayment_reminder.png"), 2),
   /** Follows a link to all products of a group. */
-  rightback: require("./rightback.png") as Picture,
-  share_copy: require("./share_copy.png") as Picture,
-  share_facebook: require("./share_facebook.png") as Picture,
-  share_line: require("./share_line.png") as Picture,
-  share_messenger: require("./share_messenger.png") as Picture,
-  share_sms: require("./share_sms.png") as Picture,
+  rightback: sharp(require("./rightback.png"), 3),
+  share_copy: sharp(require("./share_copy.png"), 3),
+  share_facebook: sharp(require("./share_facebook.png"), 3),
+  share_line: sharp(require("./share_line.png"), 3),
+  share_messenger: sharp(require("./share_messenger.png"), 3),
+  share_sms: sharp(require("./share_sms.png"), 3),
   /** The front page's large picture where no advertisement is shown. */
-  show_withdraw1: require("./show_withdraw1.png") as Picture,
+  show_withdraw1: sharp(require("./show_withdraw1.png"), 2),
   /** The front page's strip where no advertisement is shown. */
-  show_withdraw2: require("./show_withdraw2.png") as Picture,
+  show_withdraw2: sharp(require("./show_withdraw2.png"), 2),
   /** Floating button: register. */
-  signUp: require("./signUp.png") as Picture,
+  signUp: sharp(require("./signUp.png"), 3),
   /** Floating button: daily sign-in. */
-  signin: require("./signin.png") as Picture,
+  signin: sharp(require("./signin.png"), 3),
 };
