@@ -34,7 +34,9 @@ phone.page.on("console", (message) => {
 });
 phone.page.on("pageerror", (error) => console.log(error.message));
 await phone.open(positionals[0] ?? "");
-await phone.page.locator('[role="tablist"], [role="heading"], [role="button"]').first().waitFor();
+// The tabs stay in the page, hidden, while another screen lies over them.
+const drawn = phone.page.locator('[role="tablist"], [role="heading"], [role="button"]');
+await drawn.filter({ visible: true }).first().waitFor();
 for (const text of values.press) await phone.page.getByText(text).last().click();
 await phone.page.waitForTimeout(Number(values.rest));
 await phone.page.screenshot({ path: values.to });

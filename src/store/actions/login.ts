@@ -4,15 +4,15 @@ import {
   API_LOGIN_SUBMIT,
   API_LOGIN_TYPES,
   API_SENDNEWREGISTERCODE,
-} from "../../store/apiPaths";
-import { createAction } from "../../store/createAction";
+} from "../apiPaths";
+import { createAction } from "../createAction";
 import {
   LOGIN_MEMBERLOGIN,
   LOGIN_SUBMIT,
   LOGIN_TYPES,
   MEMBER_CHECKREGISTERSTATUS,
   MEMBER_SENDNEWREGISTERCODE,
-} from "../../store/slices/login";
+} from "../slices/login";
 
 export interface LoginForm {
   username: string;

@@ -11,8 +11,8 @@ import {
   API_USERINFO,
   API_USER_LOGOUT,
   API_WITHDRAWAL_SENDMESSAGE,
-} from "../../store/apiPaths";
-import { createAction } from "../../store/createAction";
+} from "../apiPaths";
+import { createAction } from "../createAction";
 import {
   CASHCOLLECTIONHISTORY,
   CASHCOLLECTIONINFO,
@@ -25,7 +25,7 @@ import {
   SENDMESSAGE,
   USER_INFO,
   USER_LOGOUT,
-} from "../../store/slices/user";
+} from "../slices/user";
 
 type Id = number | string;
 

@@ -1,0 +1,60 @@
+import { useNavigation } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useQuery } from "@tanstack/react-query";
+import { LoadingPage, pathValue, TryAgain, WebViewHtml } from "lib-native";
+import { Suspense, useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { httpGet } from "../../store/shopClient";
+
+interface Article {
+  title?: string;
+  /** Rich text. */
+  content?: string;
+}
+
+const helpQueryKey = "help";
+
+const helpQueryFn = async (id: number | string): Promise<Article> =>
+  (await httpGet<Article | null>(`/api/public/helpCenter/${pathValue(id)}`)).payload ?? {};
+
+/** One article of the help centre, which also gives the header its title. */
+export default function Help({ route }: { route: { params?: { id?: number | string } } }) {
+  const id = route.params?.id;
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { bottom } = useSafeAreaInsets();
+  const { data, isSuccess, isError, refetch } = useQuery({
+    queryKey: [helpQueryKey, id],
+    queryFn: () => helpQueryFn(id!),
+    enabled: !!id,
+  });
+  const title = data?.title ?? "";
+
+  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  if (!isSuccess) {
+    return (
+      <View style={styles.page}>
+        <LoadingPage />
+        {isError && <TryAgain onPress={() => void refetch()} />}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      style={[styles.page, styles.white]}
+      contentContainerStyle={{ paddingHorizontal: 10, paddingBottom: 20 + bottom }}
+    >
+      <Suspense fallback={<LoadingPage />}>
+        <WebViewHtml html={data.content ?? ""} />
+      </Suspense>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The articles are written for a light ground, whatever the phone's scheme.
+  white: { backgroundColor: "#FFFFFF" },
+});

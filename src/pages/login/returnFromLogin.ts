@@ -1,0 +1,21 @@
+import { StackActions } from "@react-navigation/native";
+import { navigate, navigationRef } from "lib-native";
+
+/** The forms on the way to being logged in; nobody wants to come back to them afterwards. */
+const forms = new Set(["Login", "UserRegisteredPage", "ForgetPasswordPage", "ModifyPasswordPage"]);
+
+const openRoutes = () => navigationRef.getRootState()?.routes ?? [];
+
+/** The tabs as they were left, or new ones where a login guard had taken their place. */
+export function openTabs(): void {
+  if (openRoutes().some(({ name }) => name === "Root")) navigate("Root");
+  else navigationRef.reset({ index: 0, routes: [{ name: "Root" }] });
+}
+
+/** Back to where somebody came from before being asked who they are, or to the tabs. */
+export function returnFromLogin(): void {
+  const routes = openRoutes();
+  const origin = routes.findLastIndex(({ name }) => !forms.has(name));
+  if (origin < 0) openTabs();
+  else navigationRef.dispatch(StackActions.pop(routes.length - 1 - origin));
+}

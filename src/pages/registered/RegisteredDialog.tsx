@@ -1,0 +1,46 @@
+import { message, navigate, strings } from "lib-native";
+import { StyleSheet } from "react-native";
+import { Button, Dialog, Portal, Text } from "react-native-paper";
+
+interface RegisteredDialogProps {
+  /** What may be done with the number; the dialog shows while there is one. */
+  status?: string;
+  onClose: () => void;
+  onRegisterAgain: () => void;
+}
+
+/** The number has an account: what its owner may do instead of registering. */
+export function RegisteredDialog({ status, onClose, onRegisterAgain }: RegisteredDialogProps) {
+  const closeThen = (next: () => void) => () => {
+    onClose();
+    next();
+  };
+
+  return (
+    <Portal>
+      <Dialog visible={status !== undefined} onDismiss={onClose}>
+        <Dialog.Icon icon="account-check-outline" />
+        <Dialog.Title style={styles.title}>{message("x/fznB")}</Dialog.Title>
+        <Dialog.Content>
+          <Text variant="bodyMedium" style={styles.title}>{`${message("RcbuKz")}:`}</Text>
+        </Dialog.Content>
+        <Dialog.Actions style={styles.actions}>
+          <Button mode="contained" onPress={closeThen(() => navigate("Login"))}>
+            {strings("member_free_coupon_receive_nologin_button")}
+          </Button>
+          <Button mode="outlined" onPress={closeThen(() => navigate("ForgetPasswordPage"))}>
+            {message("xYDXKm")}
+          </Button>
+          {status === "loginOrPasswordOrRegister" && (
+            <Button onPress={closeThen(onRegisterAgain)}>{message("rM94fi")}</Button>
+          )}
+        </Dialog.Actions>
+      </Dialog>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: "center" },
+  actions: { flexDirection: "column", alignItems: "stretch", gap: 8 },
+});

@@ -1,0 +1,91 @@
+import {
+  CodePushVersion,
+  DevModeButton,
+  isIos,
+  message,
+  navigate,
+  useCurrentUserLogin,
+  useOnePress,
+} from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { dispatchLogout } from "../../store/actions/user";
+import { legacyStore } from "../../store/legacyStore";
+import { forgetLogin } from "./memberCaches";
+
+export default function Setting() {
+  const loggedIn = !!useCurrentUserLogin().data?.payload?.id;
+
+  return (
+    <SafeAreaView edges={["right", "bottom", "left"]} style={styles.screen}>
+      <View style={styles.column}>
+        {loggedIn ? (
+          <MemberSettings />
+        ) : (
+          <Text variant="bodyLarge" style={styles.notice}>
+            {message("o/mV4r")}
+          </Text>
+        )}
+      </View>
+      <View style={styles.version}>
+        <CodePushVersion />
+      </View>
+      <DevModeButton />
+    </SafeAreaView>
+  );
+}
+
+function MemberSettings() {
+  const { colors } = useTheme<MD3Theme>();
+
+  const [logout, busy] = useOnePress(async () => {
+    const { code } = await legacyStore.dispatch(dispatchLogout());
+    if (code === 0) await forgetLogin();
+  });
+
+  return (
+    <>
+      <Button
+        mode="contained"
+        icon="email-edit"
+        contentStyle={styles.button}
+        onPress={() => navigate("EmailScreen")}
+      >
+        {message("84CGvK")}
+      </Button>
+      <Button
+        mode="contained"
+        icon="logout"
+        loading={busy}
+        disabled={busy}
+        contentStyle={styles.button}
+        onPress={() => void logout()}
+      >
+        {message("TkNTqH")}
+      </Button>
+      {isIos && (
+        <Button
+          mode="contained"
+          icon="power"
+          buttonColor={colors.outline}
+          style={styles.foot}
+          contentStyle={styles.button}
+          onPress={() => navigate("Logoff")}
+        >
+          {message("PGp/J1")}
+        </Button>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: { flex: 1, marginTop: 80, marginHorizontal: 20, gap: 15 },
+  notice: { textAlign: "center" },
+  button: { height: 48 },
+  foot: { marginTop: "auto", marginBottom: 30 },
+  version: { alignItems: "center", paddingBottom: 15 },
+});
