@@ -49,6 +49,16 @@ function scalesOf(svg, file) {
   return Math.max(width, height) > largestAtThree ? [1, 2] : [1, 2, 3];
 }
 
+const shapes = readFileSync(join(project, "assets/shapes.svg"), "utf8").match(
+  /<symbol[^]*?<\/symbol>/g,
+);
+
+/** Gives a picture the shared shapes that it names, as in `<use href="#coin" …/>`. */
+function withShapes(svg) {
+  const used = shapes.filter((shape) => svg.includes(`href="#${shape.match(/id="([^"]+)"/)[1]}"`));
+  return used.length > 0 ? svg.replace(/<svg[^>]*>/, `$&<defs>${used.join("")}</defs>`) : svg;
+}
+
 /** The drawing library lets the letter after a Thai "ำ" fall on it, unless its two halves are written. */
 const splitSaraAm = (svg) => svg.replace(/([\u0E48-\u0E4B]?)\u0E33/g, "\u0E4D$1\u0E32");
 
@@ -56,7 +66,7 @@ function draw(svg, scale, file) {
   if (svg.includes("<text") && !fonts.every((font) => existsSync(font))) {
     throw new Error(`${file} has a text: install the package fonts-thai-tlwg first`);
   }
-  return new Resvg(splitSaraAm(svg), {
+  return new Resvg(splitSaraAm(withShapes(svg)), {
     fitTo: { mode: "zoom", value: scale },
     font: { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: "Loma" },
   }).render();
