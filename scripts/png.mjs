@@ -1,5 +1,5 @@
 /**
- * Flat pictures have few colours, so a table of 256 with one byte a pixel holds them: about a third
+ * Flat pictures have few colours, so a table of 256 with one byte a pixel holds them: about half
  * of what the drawing library writes. Pictures that would visibly lose by it keep all colours.
  */
 import { crc32, deflateSync } from "node:zlib";
