@@ -127,3 +127,14 @@ jest.mock("../_lib-native/src/platform/VideoPlayer", () => ({
   __esModule: true,
   default: jest.requireActual("react-native").View,
 }));
+
+// Nothing is laid out here; a long list draws as many rows as a screen of this height has room for.
+jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => {
+  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual("@shopify/flash-list/dist/recyclerview/utils/measureLayout"),
+    measureParentSize: size(375, 812),
+    measureFirstChildLayout: size(375, 812),
+    measureItemLayout: size(375, 100),
+  };
+});

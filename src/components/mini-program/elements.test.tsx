@@ -1,0 +1,111 @@
+import { fireEvent, renderAsync, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { PaperProvider } from "react-native-paper";
+
+import { Label, Checkbox, Picker, ScrollView, Text, View } from ".";
+
+const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: PaperProvider });
+
+describe("a picker", () => {
+  test("opens the sheet of its own id and tells the position of the first equal value", async () => {
+    const [province, area] = [jest.fn(), jest.fn()];
+    await draw(
+      <>
+        <Picker
+          id="province"
+          range={[
+            { value: 10, name: "กรุงเทพมหานคร" },
+            { value: 50, name: "เชียงใหม่" },
+            { value: 50, name: "Chiang Mai" },
+          ]}
+          onChange={province}
+        >
+          จังหวัด
+        </Picker>
+        <Picker id="area" range={[{ value: 1, name: "เมือง" }]} onChange={area}>
+          ตำบล
+        </Picker>
+      </>,
+    );
+    await userEvent.press(screen.getByText("จังหวัด"));
+    expect(screen.queryByText("เมือง")).toBeNull();
+    await userEvent.press(screen.getByText("Chiang Mai"));
+    expect(province.mock.calls).toEqual([[{ detail: { value: 1 } }]]);
+    expect(area).not.toHaveBeenCalled();
+    await waitFor(() => expect(screen.queryByText("Chiang Mai")).toBeNull());
+  });
+
+  test("says nothing when its sheet is closed without a choice", async () => {
+    const onChange = jest.fn();
+    await draw(
+      <Picker id="city" range={[{ value: 1, name: "บางรัก" }]} onChange={onChange}>
+        อำเภอ
+      </Picker>,
+    );
+    await userEvent.press(screen.getByText("อำเภอ"));
+    await userEvent.press(screen.getByTestId("modal-backdrop"));
+    await waitFor(() => expect(screen.queryByText("บางรัก")).toBeNull());
+    expect(onChange).not.toHaveBeenCalled();
+  });
+
+  test("on a screen that another one covered opens again after the other has gone", async () => {
+    const screenOf = (name: string) => (
+      <Picker id="province" range={[{ value: 1, name }]}>
+        {`เลือก ${name}`}
+      </Picker>
+    );
+    const { rerenderAsync } = await draw(
+      <>
+        {screenOf("ก")}
+        {screenOf("ข")}
+      </>,
+    );
+    await rerenderAsync(<>{screenOf("ก")}</>);
+    await userEvent.press(screen.getByText("เลือก ก"));
+    expect(screen.getByText("ก")).toBeTruthy();
+  });
+});
+
+test("of nested elements the innermost takes the tap, and texts stand in one line", async () => {
+  const [outer, inner] = [jest.fn(), jest.fn()];
+  await draw(
+    <View onClick={outer}>
+      {1290}฿<Text onClick={inner}>คัดลอก</Text>
+    </View>,
+  );
+  await userEvent.press(screen.getByText("คัดลอก"));
+  expect(outer).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText("1290฿"));
+  expect([outer, inner].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test("a tap on a label ticks the box in it", async () => {
+  const onChange = jest.fn();
+  await draw(
+    <Label>
+      <Checkbox value="all" onChange={onChange} />
+      <Text>ทั้งหมด</Text>
+    </Label>,
+  );
+  await userEvent.press(screen.getByText("ทั้งหมด"));
+  expect(onChange).toHaveBeenCalledWith({ detail: { value: "all", checked: true } });
+});
+
+test("a scrolled page tells its end once, and again after it has grown", async () => {
+  const onEnd = jest.fn();
+  await draw(<ScrollView testID="page" scrollY onScrollToLower={onEnd} />);
+  const scrollTo = (y: number, height: number) =>
+    fireEvent.scroll(screen.getByTestId("page"), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height },
+        layoutMeasurement: { width: 375, height: 800 },
+      },
+    });
+  scrollTo(100, 2000);
+  expect(onEnd).toHaveBeenCalledTimes(0);
+  scrollTo(1190, 2000);
+  scrollTo(1200, 2000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  scrollTo(2200, 3000);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
