@@ -1,6 +1,7 @@
 import type { IncomingMessage, Server, ServerResponse } from "node:http";
 
 import { areas } from "./areas";
+import { Shoppers } from "./areas/orders/shoppers";
 import { Catalogue } from "./areas/shop/catalogue";
 import { ChatServer } from "./chat/chatServer";
 import { Members, type Member } from "./members";
@@ -80,6 +81,7 @@ export class World {
   readonly pictures = new PictureCodes();
   /** `growTo` makes it a larger shop. */
   readonly catalogue = new Catalogue();
+  readonly shoppers = new Shoppers();
   readonly requests: ServiceRequest[] = [];
   shopUrl = "";
   apiV3Url = "";

@@ -5,6 +5,8 @@ import { files } from "./files";
 import { help } from "./help";
 import { login } from "./login";
 import { messenger } from "./messenger";
+import { checkout } from "./orders/checkout";
+import { orders } from "./orders/orders";
 import { pictures } from "./pictures";
 import { series } from "./series";
 import { buying } from "./shop/buying";
@@ -24,6 +26,8 @@ export const areas: Area[] = [
   favourites,
   questions,
   buying,
+  checkout,
+  orders,
   help,
   login,
   messenger,

@@ -1,6 +1,6 @@
 import { forMembers, ok, refuse, type Area } from "../../world";
 
-/** The way of a product into the cart and to the checkout. */
+/** The way of a product into the cart. */
 export const buying: Area = ({ catalogue }) => {
   const chosen = (order: Record<string, unknown>) => {
     const plan = catalogue.plan(order.instalmentMethodId);
@@ -10,6 +10,5 @@ export const buying: Area = ({ catalogue }) => {
 
   return {
     "POST /api/cart/add": forMembers(({ body }) => (chosen(body) ? ok() : noPlan())),
-    "GET /api/order/checkout": forMembers(({ query }) => (chosen(query) ? ok({}) : noPlan())),
   };
 };

@@ -1,0 +1,45 @@
+/** One line of an order or of a checkout; its amounts are for all its pieces. */
+export interface OrderItem {
+  id: number;
+  sn: string;
+  productId: number;
+  thumbnail: string;
+  name: string;
+  specifications: string[];
+  price: number;
+  downPayment: number;
+  productDiscountDownpaymentAmount: number;
+  quantity: number;
+}
+
+export interface ShopOrder {
+  id: number;
+  sn: string;
+  status: string;
+  hasExpired: boolean;
+  /** Milliseconds since 1970. */
+  expire: number;
+  createdDate: number;
+  consignee: string;
+  phone: string;
+  address: string;
+  areaName: string;
+  orderItemsVo: OrderItem[];
+  quantity: number;
+  paymentMethodName: string;
+  price: number;
+  /** A fraction. */
+  downPaymentRate: number;
+  couponAmount: number;
+  productDiscountDownpaymentAmountTotal: number;
+  /** To be transferred now, all discounts taken off. */
+  downPayment: number;
+  pointsAmount: number;
+  /** What is left of the down payment once the coins are taken off. */
+  pointsDeductionAmount: number;
+  amount: number;
+  amountPaid: number;
+  memo: string;
+  /** What the order holds of the member's credit. */
+  credit: number;
+}

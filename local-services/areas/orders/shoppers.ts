@@ -1,0 +1,83 @@
+import type { Member } from "../../members";
+import type { Product, Sku } from "../shop/catalogue";
+import type { Coupon } from "./coupons";
+import { newCoupons } from "./coupons";
+import type { ShopOrder } from "./orderRecords";
+
+/** Pieces of one SKU, and the plan that was chosen with them. */
+export interface CartLine {
+  product: Product;
+  sku: Sku;
+  quantity: number;
+  /** As the catalogue numbers its plans. */
+  planId: number;
+}
+
+export interface Receiver {
+  id: number;
+  consignee: string;
+  phone: string;
+  address: string;
+  /** Province, district and subdistrict in one text. */
+  areaName: string;
+  zipCode: string;
+  areaId: number;
+  isDefault: boolean;
+}
+
+/** What one member keeps in the shop. */
+export interface Shopper {
+  cart: CartLine[];
+  receivers: Receiver[];
+  /** Newest first. */
+  orders: ShopOrder[];
+  coupons: Coupon[];
+  /** What the member's Velko coins are worth at the checkout, in baht. */
+  coins: number;
+}
+
+const homes: Record<string, Omit<Receiver, "id" | "isDefault">> = {
+  "0811111111": {
+    consignee: "มะลิ ใจดี",
+    phone: "0811111111",
+    address: "88/12 ซอยลาดพร้าว 71",
+    areaName: "กรุงเทพมหานคร ลาดพร้าว ลาดพร้าว",
+    zipCode: "10230",
+    areaId: 103801,
+  },
+  "0822222222": {
+    consignee: "สมชาย รุ่งเรือง",
+    phone: "0822222222",
+    address: "199 หมู่ 4 ถนนห้วยแก้ว",
+    areaName: "เชียงใหม่ เมืองเชียงใหม่ สุเทพ",
+    zipCode: "50200",
+    areaId: 500108,
+  },
+};
+
+/** Everybody's cart, addresses, coupons and orders. */
+export class Shoppers {
+  private readonly known = new Map<number, Shopper>();
+
+  of({ id, mobile, showWithdraw }: Member): Shopper {
+    const known = this.known.get(id);
+    if (known) return known;
+    const home = homes[mobile];
+    const shopper: Shopper = {
+      cart: [],
+      receivers: home ? [{ id: id * 10, isDefault: true, ...home }] : [],
+      orders: [],
+      coupons: newCoupons(),
+      coins: showWithdraw ? 120 : 0,
+    };
+    this.known.set(id, shopper);
+    return shopper;
+  }
+}
+
+export const defaultReceiver = ({ receivers }: Shopper) =>
+  receivers.find(({ isDefault }) => isDefault);
+
+/** Another cart has another tag, so that nobody orders what has changed since the checkout. */
+export const tagOf = ({ cart }: Shopper) =>
+  cart.map(({ sku, quantity, planId }) => `${sku.id}.${quantity}.${planId}`).join("-");
