@@ -1,4 +1,5 @@
 import { createSlice, payloadField, type Reply } from "../createSlice";
+import type { CheckoutInfo, CouponPrice, ShopOrder } from "../orderRecords";
 
 export const ORDER_LIST = "ORDER_LIST";
 export const CHECK_ORDER = "CHECK_ORDER";
@@ -11,15 +12,16 @@ export const ORDER_CREATE = "ORDER_CREATE";
 export const ORDER_AUTH = "ORDER_AUTH";
 export const ORDER_INTEGRAL_DEDUCTION = "ORDER_INTEGRAL_DEDUCTION";
 
+/** Replies outlive the visit that asked for them, and refused ones bring no payload. */
 export interface OrderState {
-  orderList: unknown[] | null;
+  orderList: ShopOrder[] | null;
   orderInfo: Reply;
-  checkInfo: unknown;
+  checkInfo?: CheckoutInfo;
   coupon: unknown;
   calculate: unknown;
   result: Reply | null;
   files: Reply | null;
-  coupnPrice: unknown;
+  coupnPrice?: CouponPrice;
 }
 
 const initial: OrderState = {
@@ -36,12 +38,12 @@ const initial: OrderState = {
 export const order = createSlice(initial, {
   [ORDER_LIST]: (reply) => ({
     orderInfo: reply,
-    orderList: payloadField<{ content?: unknown[] }>(reply, "page")?.content ?? [],
+    orderList: payloadField<{ content?: ShopOrder[] }>(reply, "page")?.content ?? [],
   }),
-  [CHECK_ORDER]: (reply) => ({ checkInfo: reply.payload }),
+  [CHECK_ORDER]: (reply) => ({ checkInfo: reply.payload as CheckoutInfo | undefined }),
   [ORDER_COUPON]: (reply) => ({ coupon: reply.payload }),
   [ORDER_CALCULATE]: (reply) => ({ calculate: reply.payload }),
   [ORDER_PAYMENT]: (reply) => ({ result: reply }),
   [PUBLIC_UPLOAD]: (reply) => ({ files: reply }),
-  [ORDER_COUPONPRICE]: (reply) => ({ coupnPrice: reply.payload }),
+  [ORDER_COUPONPRICE]: (reply) => ({ coupnPrice: reply.payload as CouponPrice | undefined }),
 });
