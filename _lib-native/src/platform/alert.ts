@@ -6,7 +6,15 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** The system's own dialog, for questions that stand above every screen. */
-export function showAlert(title: string, message: string, buttons: AlertButton[] = []): void {
-  Alert.alert(title, message, buttons);
+/**
+ * The system's own dialog, for questions that stand above every screen. Only its buttons close it,
+ * unless it is cancelable.
+ */
+export function showAlert(
+  title: string,
+  message: string,
+  buttons: AlertButton[] = [],
+  options: { cancelable?: boolean } = {},
+): void {
+  Alert.alert(title, message, buttons, options);
 }

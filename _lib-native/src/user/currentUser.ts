@@ -46,8 +46,11 @@ export async function getCurrentUserLogin(): Promise<CurrentUser> {
 export const flushCurrentUserLogin = () =>
   defaultQueryClient.invalidateQueries({ queryKey: currentUserKey });
 
-const memberId = () =>
-  defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
+/** Who is there as far as the phone knows now, for what cannot wait for the server. */
+export const currentUser = () =>
+  defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload;
+
+const memberId = () => currentUser()?.id || undefined;
 
 /**
  * Calls the listener before any screen draws, when the member has logged out or another one has

@@ -1,0 +1,31 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import { ActivityIndicator } from "react-native-paper";
+
+import { DEFAULT_VIDEO_BLUR_HASH } from "./blurHash";
+
+interface PosterProps {
+  posterUrl?: string | null;
+  blurHash?: string | null;
+}
+
+/** What stands in a video's place until it can be seen. */
+export function Poster({ posterUrl, blurHash }: PosterProps) {
+  return (
+    <View style={styles.poster}>
+      {posterUrl ? (
+        <Image
+          style={StyleSheet.absoluteFill}
+          source={{ uri: posterUrl }}
+          placeholder={{ blurhash: blurHash || DEFAULT_VIDEO_BLUR_HASH }}
+          contentFit="contain"
+        />
+      ) : null}
+      <ActivityIndicator size="large" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,19 @@
+import { filePart, memoryPart, type UploadPart } from "../platform/localFiles";
+import { getFileName, getMimeType } from "./fileTypes";
+
+function fromDataUri(uri: string): UploadPart {
+  const comma = uri.indexOf(",");
+  const type = /:([^;]*)/.exec(uri.slice(0, comma))?.[1] ?? "";
+  const content = Uint8Array.from(atob(uri.slice(comma + 1)), (letter) => letter.charCodeAt(0));
+  return memoryPart(content, type.replace("/", "."), type);
+}
+
+/**
+ * A local file as a part of a multipart form. Where a server wants the file under another name or
+ * type than its own, the caller gives them.
+ */
+export function convertUriToFile(uri: string, given?: { name: string; type: string }): UploadPart {
+  if (!given && uri.startsWith("data")) return fromDataUri(uri);
+  const name = getFileName(uri);
+  return filePart(uri, given?.name ?? name, given?.type ?? getMimeType(name));
+}

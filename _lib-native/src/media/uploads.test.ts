@@ -1,0 +1,155 @@
+import { connect, createServer, type AddressInfo } from "node:net";
+
+import { phoneMedia } from "../../../test/phoneMedia";
+import { quickenTime, until } from "../../../test/quickTime";
+import { logIn, order, sentRequests, world } from "../../../test/world";
+import { removeToken } from "../request/loginToken";
+import { attachmentSize, uploadAttachment } from "./attachmentUploads";
+import { chunkUpload } from "./chunkUpload";
+import { convertUriToFile } from "./convertUriToFile";
+import { getFileType, getMimeType } from "./fileTypes";
+import { uploadFile, uploadFileByBusiness } from "./fileUploads";
+
+const tusRequest = "POST /api/v2/attachment/upload";
+const clip = { uri: "file:///clips/a/clip.mp4?x=1#y" };
+
+test.each([
+  ["", "IMAGE", "application/octet-stream"],
+  ["PHOTO.JPG", "IMAGE", "image/jpeg"],
+  ["https://cdn/photo.jpg?w=1", "FILE", "application/octet-stream"],
+  ["mp4", "MEDIA", "video/mp4"],
+  ["old.rmvb", "MEDIA", "application/vnd.rn-realmedia-vbr"],
+  ["old.swf", "MEDIA", "application/x-shockwave-flash"],
+  ["photo.heic", "FILE", "application/octet-stream"],
+  ["constructor", "FILE", "application/octet-stream"],
+])("%s is of type %s", (name, fileType, mimeType) => {
+  expect([getFileType(name), getMimeType(name)]).toEqual([fileType, mimeType]);
+});
+
+test.each([
+  [4032, 3024, 1080, 810],
+  [3024, 4032, 1080, 1440],
+  [1081, 1921, 1080, 1920],
+  [2560, 1440, undefined, undefined],
+  [1080, 4000, undefined, undefined],
+])("a picture of %d × %d is stored %d wide and %d high", (width, height, ...stored) => {
+  const size = attachmentSize(width, height);
+  expect([size?.width, size?.height]).toEqual(stored);
+});
+
+test("a data address becomes a file in memory", async () => {
+  const file = convertUriToFile("data:image/png;base64,aGVsbG8=") as unknown as File;
+  expect([file.name, file.type, await file.text()]).toEqual(["image.png", "image/png", "hello"]);
+});
+
+describe("a member", () => {
+  beforeEach(() => logIn());
+
+  test("sends a file in one piece, with what the server wants to know of it", async () => {
+    const stored = (await uploadFile({ uri: "file:///a/slip.png" })) as {
+      payload: { url: string };
+    };
+    expect(await (await fetch(stored.payload.url)).text()).toBe("file:///a/slip.png");
+    await uploadFileByBusiness({ platform: "nabri", business: "x", uri: "file:///a/report.pdf" });
+
+    const [plain] = await sentRequests("POST /api/file/upload");
+    expect(Object.entries(plain!.body)).toEqual([
+      ["fileType", "IMAGE"],
+      ["waterMaker", "false"],
+    ]);
+    expect(plain!.files).toMatchObject([{ field: "file", name: "slip.png", type: "image/png" }]);
+    const [ofBusiness] = await sentRequests("POST /api/v2/attachment/file");
+    expect(ofBusiness).toMatchObject({
+      body: { sys: "nabri", business: "x" },
+      files: [{ name: "report.pdf", type: "application/pdf" }],
+    });
+  });
+
+  test("sends a film without an extra name under the one in its address", async () => {
+    expect(await chunkUpload("velko", "recharge", clip)).toMatchObject({ type: "VIDEO" });
+    const request = (await sentRequests(tusRequest)).at(-1);
+    const metadata = request!.headers["upload-metadata"]!.split(",").map((pair) => {
+      const [name, value = ""] = pair.split(" ");
+      return [name, Buffer.from(value, "base64").toString()];
+    });
+    expect(metadata).toEqual([
+      ["filename", "clip.mp4"],
+      ["sys", "velko"],
+      ["business", "recharge"],
+    ]);
+  });
+
+  test("reaches the server after three failures, but not after six", async () => {
+    quickenTime();
+    const outcomeAfter = async (failures: number) => {
+      for (let count = 0; count < failures; count++) {
+        await order({ request: tusRequest, status: 500 });
+      }
+      let outcome: unknown;
+      const voice = { uri: "a.m4a", platform: "a", business: "b", uploadType: "AUDIO" } as const;
+      void uploadAttachment(voice).then((attachment) => (outcome = attachment));
+      await until(() => outcome);
+      return outcome;
+    };
+    expect(await outcomeAfter(3)).toMatchObject({ type: "AUDIO" });
+    expect(await outcomeAfter(6)).toEqual({});
+    jest.useRealTimers();
+  });
+
+  test("gets a failure for an answer without a readable result", async () => {
+    const headers = { "upload-offset": "5", "x-tus-extra-json": "{broken" };
+    phoneMedia.files.set("five.mp4", Buffer.from("films"));
+    await order({ request: "PATCH /api/v2/attachment/upload", status: 204, headers });
+    await expect(chunkUpload("a", "b", { uri: "five.mp4" })).rejects.toThrow("ไฟล์ที่อัปโหลดผิดพลาด");
+  });
+
+  test("sends 40 MB over a connection that drops twice, without starting again", async () => {
+    const megabyte = 1048576;
+    const film = Buffer.alloc(40 * megabyte, "film");
+    phoneMedia.files.set("file:///film.mp4", film);
+    const road = await badRoad([15 * megabyte, 10 * megabyte]);
+
+    const endpoint = `${road.url}/api/v2/attachment/upload`;
+    const stored = await chunkUpload("a", "b", { uri: "file:///film.mp4" }, { endpoint });
+
+    const arrived = Buffer.from(await (await fetch(stored.url)).arrayBuffer());
+    expect(arrived.equals(film)).toBe(true);
+    expect(road.cuts).toEqual([]);
+    const offsets = (await sentRequests())
+      .filter(({ method, path }) => method === "PATCH" && path.includes("/attachment/upload/"))
+      .slice(-3)
+      .map(({ headers }) => Number(headers["upload-offset"]));
+    expect(offsets[0]).toBe(0);
+    expect(offsets[1]).toBeGreaterThan(0);
+    expect(offsets[2]).toBeGreaterThan(offsets[1]!);
+    road.close();
+  });
+});
+
+test("nobody sends without a login", async () => {
+  await removeToken();
+  const before = (await sentRequests(tusRequest)).length;
+  await expect(chunkUpload("a", "b", clip)).rejects.toThrow("ยังไม่ได้เข้าสู่ระบบ");
+  expect(await sentRequests(tusRequest)).toHaveLength(before);
+});
+
+/** Leads to the shop server and breaks off after each of the given amounts. */
+async function badRoad(cuts: number[]) {
+  const road = createServer((phone) => {
+    const server = connect(Number(new URL(world.shopUrl).port));
+    let sent = 0;
+    const breakOff = () => [phone, server].forEach((end) => end.destroy());
+    phone.on("data", (data) => {
+      sent += data.length;
+      server.write(data);
+      if (sent < (cuts[0] ?? Infinity)) return;
+      cuts.shift();
+      breakOff();
+    });
+    server.pipe(phone);
+    [phone, server].forEach((end) => end.on("error", breakOff).on("close", breakOff));
+  });
+  await new Promise<void>((resolve) => road.listen(0, resolve));
+  const url = `http://localhost:${(road.address() as AddressInfo).port}`;
+  return { url, cuts, close: () => road.close() };
+}

@@ -1,0 +1,37 @@
+export interface LocalFile {
+  uri: string;
+}
+
+/** What a multipart form takes for a file. */
+export interface UploadPart {
+  uri?: string;
+  name: string;
+  type: string;
+}
+
+/** The address under which the app knows a new file; on the phone it ends in the file's name. */
+export const nameFile = async (uri: string, _name: string): Promise<string> => uri;
+
+async function openFile(uri: string) {
+  const { File } = await import("expo-file-system");
+  return new File(uri);
+}
+
+/** The phone's requests take for a file whatever has a name, a type and its bytes. */
+export function filePart(uri: string, name: string, type: string): UploadPart {
+  return Object.assign({ uri, name, type }, { bytes: async () => (await openFile(uri)).bytes() });
+}
+
+export function memoryPart(content: Uint8Array<ArrayBuffer>, name: string, type: string) {
+  return Object.assign({ name, type }, { bytes: async () => content }) as UploadPart;
+}
+
+/** What the resumable upload reads; on the phone it opens the address itself. */
+export const readForUpload = async (file: LocalFile): Promise<unknown> => file;
+
+/** Fetches a file into the cache, in place of one of the same name. An error page is a failure. */
+export async function downloadToCache(url: string, name: string): Promise<string> {
+  const { File, Paths } = await import("expo-file-system");
+  const target = new File(Paths.cache, name);
+  return (await File.downloadFileAsync(url, target, { idempotent: true })).uri;
+}

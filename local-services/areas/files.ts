@@ -1,0 +1,41 @@
+import type { UploadedFile } from "../http";
+import { takeResumableUploads } from "../resumableUploads";
+import { StoredFiles } from "../storedFiles";
+import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../world";
+
+/** Players ask for a film piece by piece, and jump only where they get the pieces. */
+function pieceOf(data: Buffer, range: string | undefined) {
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
+  if (first === undefined || Number(first) >= data.length) return { body: data };
+  const piece = data.subarray(Number(first), last ? Number(last) + 1 : undefined);
+  const end = Number(first) + piece.length - 1;
+  return {
+    status: 206,
+    headers: { "Content-Range": `bytes ${first}-${end}/${data.length}` },
+    body: piece,
+  };
+}
+
+export const files: Area = (world) => {
+  const stored = new StoredFiles(world.shopUrl);
+  takeResumableUploads(world, stored);
+
+  const keep = ({ name, data, type }: UploadedFile) => stored.keep(name, data, type);
+  const takeFile = (answer: (file: UploadedFile) => unknown) =>
+    forMembers(({ files }: HandlerRequest) => {
+      const file = files.find(({ field }) => field === "file");
+      return file ? ok(answer(file)) : refuse(1, "ไม่พบไฟล์ที่อัปโหลด");
+    });
+
+  return {
+    "POST /api/file/upload": takeFile((file) => ({ url: stored.url(keep(file)) })),
+    "POST /api/v2/attachment/file": takeFile((file) => stored.attachment(keep(file))),
+    "GET /files/*": ({ rest, headers }) => {
+      const file = stored.find(rest);
+      if (!file) return { status: 404, body: "" };
+      const piece = pieceOf(file.data, headers.range);
+      const about = { "Content-Type": file.type, "Accept-Ranges": "bytes" };
+      return { ...piece, headers: { ...about, ...piece.headers } };
+    },
+  };
+};

@@ -1,0 +1,55 @@
+import { mkdirSync, rmSync } from "node:fs";
+import { readFile } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+import { FileStore } from "@tus/file-store";
+import { Server } from "@tus/server";
+
+import type { StoredFiles } from "./storedFiles";
+import type { World } from "./world";
+
+const path = "/api/v2/attachment/upload";
+const resultHeader = "x-tus-extra-json";
+
+/** A header takes Latin letters only. */
+const headerJson = (record: object) =>
+  JSON.stringify(record).replace(
+    /[\u0080-\uffff]/g,
+    (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, "0")}`,
+  );
+
+/** Takes files in as many pieces as the connection breaks them into. */
+export function takeResumableUploads(world: World, files: StoredFiles): void {
+  const directory = join(tmpdir(), `lumora-uploads-${new URL(world.shopUrl).port}`);
+  rmSync(directory, { recursive: true, force: true });
+  mkdirSync(directory, { recursive: true });
+  world.closing.push(() => rmSync(directory, { recursive: true, force: true }));
+
+  /** What became of finished uploads, for those who lost the answer and ask again. */
+  const results = new Map<string, string>();
+  const tus = new Server({
+    path,
+    datastore: new FileStore({ directory }),
+    allowedOrigins: () => true,
+    allowedCredentials: true,
+    exposedHeaders: [resultHeader, "authorization"],
+    async onIncomingRequest(request) {
+      const token = request.headers.get("authorization") ?? undefined;
+      if (!world.members.byToken(token)) throw { status_code: 401, body: "กรุณาเข้าสู่ระบบ" };
+    },
+    async onUploadFinish(_, upload) {
+      const data = await readFile(join(directory, upload.id));
+      const file = files.keep(upload.metadata?.filename ?? "", data);
+      const result = headerJson(files.attachment(file));
+      results.set(upload.id, result);
+      return { headers: { [resultHeader]: result } };
+    },
+  });
+
+  world.streams.set(path, async (message, response) => {
+    const result = results.get(message.url?.replace(/^.*\//, "") ?? "");
+    if (message.method === "HEAD" && result) response.setHeader(resultHeader, result);
+    await tus.handle(message, response);
+  });
+}

@@ -1,0 +1,58 @@
+import { File } from "node:buffer";
+
+import type { PermissionAnswer } from "../_lib-native/src/platform/permission";
+import type { PickedMedia } from "../_lib-native/src/platform/picker";
+
+/** The phone's library, camera and files, as a test wants them. */
+export const phoneMedia = {
+  /** What the person answers whenever the app asks for the library, the camera or the microphone. */
+  permission: "granted" as PermissionAnswer,
+  /** What they choose or take next; with nothing here they turn back. */
+  picked: [] as PickedMedia[],
+  /** The content of a file, where a test needs one of its own. */
+  files: new Map<string, Uint8Array>(),
+  /** What the app has saved into the library, by the names of its files. */
+  saved: [] as string[],
+};
+
+const content = (uri: string) => phoneMedia.files.get(uri) ?? Buffer.from(uri);
+const answer = async () => phoneMedia.permission;
+const choose = async () => phoneMedia.picked;
+
+export const picker = {
+  requestLibraryPermission: answer,
+  requestCameraPermission: answer,
+  readCameraPermission: answer,
+  pickFromLibrary: choose,
+  takeWithCamera: choose,
+};
+
+export const recordingPermission = {
+  readRecordingPermission: answer,
+  requestRecordingPermission: answer,
+};
+
+export const localFiles = {
+  nameFile: async (uri: string) => uri,
+  filePart: (uri: string, name: string, type: string) => new File([content(uri)], name, { type }),
+  memoryPart: (bytes: Uint8Array, name: string, type: string) => new File([bytes], name, { type }),
+  readForUpload: async ({ uri }: { uri: string }) => Buffer.from(content(uri)),
+  async downloadToCache(url: string, name: string) {
+    const reply = await fetch(url);
+    if (!reply.ok) throw new Error(`Status ${reply.status}`);
+    const uri = `file:///cache/${name}`;
+    phoneMedia.files.set(uri, new Uint8Array(await reply.arrayBuffer()));
+    return uri;
+  },
+};
+
+export const mediaLibrary = {
+  requestSavePermission: answer,
+  saveToLibrary: async (uri: string) => void phoneMedia.saved.push(uri.replace(/^.*\//, "")),
+};
+
+/** Names the new file after what was done to it. */
+export const imageManipulator = {
+  writeJpeg: async (uri: string, quality: number, size?: { width: number; height?: number }) =>
+    `${uri.replace(/\.\w+$/, "")}-${size ? `${size.width}x${size.height ?? "auto"}` : "same"}-${quality}.jpg`,
+};
