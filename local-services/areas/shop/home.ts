@@ -1,4 +1,5 @@
 import { ok, type Area, type HandlerRequest } from "../../world";
+import type { Product } from "./catalogue";
 import { summaryOf } from "./records";
 
 /** What each place for ads shows, and where a tap leads. */
@@ -29,6 +30,15 @@ const icons = [
   "drill",
 ];
 
+/** The first of each kind leads, so that a set shows what its category has. */
+function oneOfEachKind(products: Product[]): Product[] {
+  const first = new Set(new Map(products.toReversed().map((each) => [each.kind, each])).values());
+  return [
+    ...products.filter((each) => first.has(each)),
+    ...products.filter((each) => !first.has(each)),
+  ];
+}
+
 export const home: Area = (world) => {
   const { catalogue } = world;
   const reader = ({ headers }: HandlerRequest) => ({
@@ -55,9 +65,7 @@ export const home: Area = (world) => {
           return {
             id,
             name: chinese ? category.zh : category.th,
-            products: catalogue
-              .productsOf(id)
-              .sort((a, b) => b.sales - a.sales)
+            products: oneOfEachKind(catalogue.productsOf(id))
               .slice(0, Number(countProduct))
               .map((product) => summaryOf(catalogue, product, reader(request))),
           };
@@ -72,6 +80,9 @@ export const home: Area = (world) => {
           img: picture(icons[place]!),
         })),
       ),
+
+    "GET /api/public/hasAnnualReportBusiness": ({ member }) =>
+      ok({ hasAnnualReportBusiness: !!member }),
 
     // What the start-up's pop-ups ask for; most days there is nothing to tell but the ad.
     "GET /api/public/remandAndOverdueRelief": () => ok({ remind: false }),

@@ -39,6 +39,8 @@ export function Image({ src, mode = "scaleToFill", style, onClick, ...props }: I
     <HostImage
       {...props}
       source={(src || null) as HostProps["source"]}
+      // A recycled row of a list never shows the picture of the row before.
+      recyclingKey={typeof src === "string" ? src : undefined}
       contentFit={fits[mode]}
       style={boxStyle}
       onLoad={

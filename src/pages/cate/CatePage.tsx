@@ -147,7 +147,7 @@ function Group({ group }: { group: ProductCategory }) {
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
 const useCateStyles = classStyles((colors) => ({
-  "cate-page": { flex: 1, flexDirection: "row", backgroundColor: colors.surfaceVariant },
+  "cate-page": { flex: 1, flexDirection: "row", backgroundColor: colors.elevation.level1 },
   "cate-menu": { width: scalePx2dp(100), flexGrow: 0, backgroundColor: colors.surface },
   "cate-menu__item": {
     minHeight: scalePx2dp(52),

@@ -3,7 +3,7 @@ import { Image, RefreshControl, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
-import { ItemList, scalePx2dp } from "../../components";
+import { deviceHeightDp, ItemList, scalePx2dp } from "../../components";
 import type { ScreenNavigation } from "../../components/screenNavigation";
 import { SortBar } from "./SortBar";
 import type { ProductList } from "./useProductList";
@@ -28,6 +28,8 @@ export function SortedProducts({ list, currentUser, navigation }: SortedProducts
           navigation={navigation}
           onEndReached={loadRecommend}
           onEndReachedThreshold={1}
+          // A quick fling meets rows that are drawn already.
+          drawDistance={deviceHeightDp / 2}
           refreshControl={<RefreshControl refreshing={sorting} onRefresh={() => sort()} />}
           ListEmptyComponent={<NoProducts />}
           ListFooterComponent={

@@ -27,7 +27,7 @@ export function HomeSearch() {
         onIconPress={search}
         placeholder={message("r6acDk")}
         searchAccessibilityLabel={message("r6acDk")}
-        style={styles.field}
+        style={[styles.field, { backgroundColor: dark ? colors.surfaceVariant : colors.surface }]}
         inputStyle={styles.input}
       />
       <TouchableRipple

@@ -36,6 +36,7 @@ export function Recommend({ list, currentUser }: RecommendProps) {
             <ProductCard
               product={product}
               credit={credit}
+              style={styles.card}
               onPress={() => handleClick(product.id)}
             />
           </View>
@@ -61,5 +62,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   cell: { width: "50%", borderTopWidth: StyleSheet.hairlineWidth },
+  // The rules part the cards; they need no ground of their own.
+  card: { margin: 0, paddingTop: scalePx2dp(10), borderRadius: 0, backgroundColor: "transparent" },
   rightCell: { borderLeftWidth: StyleSheet.hairlineWidth },
 });
