@@ -31,7 +31,7 @@ export function encode(kind: Kind, value: unknown): string | number {
       if (typeof value === "number") return String(value);
       return typeof value === "string" ? value : refuse(value, kind);
     case "date":
-      return toDate(value).getTime();
+      return (value instanceof Date && value.getTime()) || toDate(value).getTime();
     case "boolean":
       return typeof value === "boolean" ? Number(value) : refuse(value, kind);
     case "integer":

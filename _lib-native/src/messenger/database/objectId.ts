@@ -14,11 +14,14 @@ export function newObjectId(): ObjectId {
   return hex(Math.floor(Date.now() / 1000), 8) + thisProcess + hex(counter, 6);
 }
 
+const plain = /^[0-9a-f]{24}$/;
+
 export const isObjectId = (text: unknown): text is ObjectId =>
-  typeof text === "string" && /^[0-9a-f]{24}$/i.test(text);
+  typeof text === "string" && (plain.test(text) || plain.test(text.toLowerCase()));
 
 /** The id that a text from outside writes. Throws when it writes none. */
 export function toObjectId(text: string): ObjectId {
+  if (plain.test(text)) return text;
   if (!isObjectId(text)) throw new Error(`Not an object id: ${String(text).slice(0, 40)}`);
   return text.toLowerCase();
 }

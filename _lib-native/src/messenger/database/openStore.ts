@@ -1,44 +1,44 @@
 import { openSqliteFile, type SqliteStatement, type SqliteValue } from "../../platform/sqlite";
-import { decode, encode } from "./columns";
+import { encode } from "./columns";
 import { createTables } from "./createTables";
-import { columnOf, matching, ordered } from "./filters";
+import { matching, ordered } from "./filters";
 import type { RowType } from "./rows";
-import { schemas, type Column } from "./schemas";
 import type { Store } from "./store";
+import { collect, fieldOf, tables, toRow } from "./tables";
 
-interface Table {
-  columns: Record<string, Column>;
-  names: string[];
-  /** Selects whole rows. */
-  select: string;
+type OnConflict = "keep" | "update";
+
+interface AnySelection {
+  only?: unknown[];
+  order?: object;
+  limit?: number;
 }
 
-const tables = Object.fromEntries(
-  Object.values(schemas).map(({ name, columns }) => {
-    const names = Object.keys(columns);
-    return [name, { columns, names, select: `SELECT ${names.join(", ")} FROM "${name}"` }];
-  }),
-) as unknown as Record<RowType, Table>;
+const idOf = (type: RowType, id: unknown) => encode(fieldOf(tables[type], "id").kind, id);
 
-function toRow(table: Table, stored: SqliteValue[]): Record<string, unknown> {
-  const row: Record<string, unknown> = {};
-  stored.forEach((value, position) => {
-    const name = table.names[position]!;
-    if (value !== null) row[name] = decode(table.columns[name]!.kind, value);
-  });
-  return row;
+/** The columns that a record was found to give, in its order. */
+const spelt = (type: RowType, given: string) =>
+  [...given].map((letter) => tables[type].fields.find((field) => field.letter === letter)!.name);
+
+const missing = (type: RowType, given: string) =>
+  tables[type].filled.filter(({ letter }) => !given.includes(letter));
+
+function insertion(type: RowType, given: string, onConflict: OnConflict): string {
+  const names = spelt(type, given);
+  const all = [...names, ...missing(type, given).map(({ name }) => name)];
+  const changes = names.filter((name) => name !== "id").map((name) => `${name} = excluded.${name}`);
+  const rule =
+    onConflict === "update" && changes.length ? `UPDATE SET ${changes.join(", ")}` : "NOTHING";
+  return (
+    `INSERT INTO "${type}" (${all.join(", ")}) VALUES (${all.map(() => "?").join(", ")}) ` +
+    `ON CONFLICT (id) DO ${rule}`
+  );
 }
 
-/** The columns that a record gives, with what they store. */
-function given({ columns }: Table, record: object): Map<string, SqliteValue> {
-  const found = new Map<string, SqliteValue>();
-  for (const [name, value] of Object.entries(record)) {
-    if (value === undefined) continue;
-    const { kind } = columnOf(columns, name);
-    found.set(name, value === null ? null : encode(kind, value));
-  }
-  return found;
-}
+const assignments = (type: RowType, given: string) =>
+  spelt(type, given)
+    .map((name) => `${name} = ?`)
+    .join(", ");
 
 /** Opens the member's database and brings its tables into shape. */
 export async function openStore(name: string): Promise<Store> {
@@ -51,121 +51,124 @@ export async function openStore(name: string): Promise<Store> {
   }
 
   const statements = new Map<string, SqliteStatement>();
+  const revisions = new Map<RowType, number>();
+  let undone = 0;
   let closing: Promise<void> | undefined;
   let depth = 0;
 
-  function statement(sql: string): SqliteStatement {
+  /** Each statement is prepared once; writing its SQL anew would cost more than running it. */
+  function statement(key: string, sql: () => string = () => key): SqliteStatement {
     if (closing) throw new Error("The database is closed.");
-    let prepared = statements.get(sql);
-    if (!prepared) statements.set(sql, (prepared = file.prepare(sql)));
+    let prepared = statements.get(key);
+    if (!prepared) statements.set(key, (prepared = file.prepare(sql())));
     return prepared;
   }
 
-  const run = (sql: string, values: SqliteValue[] = []) => statement(sql).run(values);
+  const run = (sql: string) => statement(sql).run([]);
 
-  function insert(type: RowType, row: object, onConflict: (names: string[]) => string): number {
+  function change(type: RowType, by: SqliteStatement, values: SqliteValue[]): number {
+    const changed = by.run(values);
+    if (changed) revisions.set(type, (revisions.get(type) ?? 0) + 1);
+    return changed;
+  }
+
+  function insert(type: RowType, row: object, onConflict: OnConflict): number {
     const table = tables[type];
-    const values = given(table, row);
-    const kept = [...values.keys()].filter((name) => name !== "id");
-    for (const [name, column] of Object.entries(table.columns)) {
-      if (column.default && !values.has(name)) {
-        values.set(name, encode(column.kind, column.default()));
-      }
+    const values: SqliteValue[] = [];
+    const given = collect(table, row, values);
+    for (const { kind, default: initial } of missing(type, given)) {
+      values.push(encode(kind, initial!()));
     }
-    const names = [...values.keys()];
-    return run(
-      `INSERT INTO "${type}" (${names.join(", ")}) VALUES (${names.map(() => "?").join(", ")}) ` +
-        `ON CONFLICT (id) DO ${onConflict(kept)}`,
-      [...values.values()],
+    const key = type + onConflict + given;
+    return change(
+      type,
+      statement(key, () => insertion(type, given, onConflict)),
+      values,
     );
   }
 
   function update(type: RowType, filter: object, changes: object): number {
     const table = tables[type];
-    const changed = given(table, changes);
-    if (!changed.size) return 0;
-    const values = [...changed.values()];
-    const set = [...changed.keys()].map((name) => `${name} = ?`).join(", ");
-    return run(
-      `UPDATE "${type}" SET ${set} WHERE ${matching(table.columns, filter, values)}`,
-      values,
-    );
+    const values: SqliteValue[] = [];
+    const given = collect(table, changes, values);
+    if (!given) return 0;
+    const where = matching(table, filter, values);
+    const by = statement(`${type} set ${given} ${where}`, () => {
+      return `UPDATE "${type}" SET ${assignments(type, given)} WHERE ${where}`;
+    });
+    return change(type, by, values);
+  }
+
+  function select(type: RowType, filter: object, selection: AnySelection) {
+    const table = tables[type];
+    const { only } = selection;
+    const read = only ? table.fields.filter(({ name }) => only.includes(name)) : table.fields;
+    const values: SqliteValue[] = [];
+    const where = matching(table, filter, values) + ordered(table, selection);
+    return statement(`${type} get ${only ?? ""} ${where}`, () => {
+      const names = read.map(({ name }) => name).join(", ");
+      return `SELECT ${names} FROM "${type}" WHERE ${where}`;
+    })
+      .all(values)
+      .map((stored) => toRow(read, stored));
   }
 
   function total(type: RowType, expression: string, filter: object): number {
     const values: SqliteValue[] = [];
-    const where = matching(tables[type].columns, filter, values);
+    const where = matching(tables[type], filter, values);
     const [[result]] = statement(`SELECT ${expression} FROM "${type}" WHERE ${where}`).all(
       values,
     ) as [[number]];
     return result;
   }
 
-  const isComplete = ({ columns }: Table, row: Record<string, unknown>) =>
-    Object.entries(columns).every(
-      ([name, column]) => column.optional || column.default || row[name] !== undefined,
-    );
-
   return {
     get isClosed() {
       return closing !== undefined;
     },
-    get(type, id) {
-      const table = tables[type];
-      const [stored] = statement(`${table.select} WHERE id = ?`).all([
-        encode(table.columns.id!.kind, id),
-      ]);
-      return stored && (toRow(table, stored) as never);
-    },
-    find(type, filter = {}, selection = {}) {
-      const table = tables[type];
-      const values: SqliteValue[] = [];
-      const where = matching(table.columns, filter, values);
-      return statement(`${table.select} WHERE ${where}${ordered(table.columns, selection)}`)
-        .all(values)
-        .map((stored) => toRow(table, stored) as never);
-    },
-    first(type, filter) {
-      return this.find(type, filter, { limit: 1 })[0];
-    },
+    revision: (type) => undone + (revisions.get(type) ?? 0),
+    get: (type, id) => select(type, { id: idOf(type, id) }, {})[0] as never,
+    find: (type, filter = {}, selection = {}) => select(type, filter, selection) as never,
+    first: (type, filter) => select(type, filter, { limit: 1 })[0] as never,
     exists(type, filter) {
       const values: SqliteValue[] = [];
-      const where = matching(tables[type].columns, filter, values);
+      const where = matching(tables[type], filter, values);
       return statement(`SELECT 1 FROM "${type}" WHERE ${where} LIMIT 1`).all(values).length > 0;
     },
     count: (type, filter) => total(type, "COUNT(*)", filter),
     sum(type, column, filter = {}) {
-      columnOf(tables[type].columns, column);
+      fieldOf(tables[type], column);
       return total(type, `COALESCE(SUM(${column}), 0)`, filter);
     },
-    insert: (type, row) => insert(type, row, () => "NOTHING") > 0,
+    insert: (type, row) => insert(type, row, "keep") > 0,
     upsert(type, row) {
       // An incomplete record can only change a row that is there.
-      if (row.id && !isComplete(tables[type], row) && update(type, { id: row.id }, row)) return;
-      insert(type, row, (names) =>
-        names.length
-          ? `UPDATE SET ${names.map((name) => `${name} = excluded.${name}`).join(", ")}`
-          : "NOTHING",
+      const isPart = tables[type].needed.some(
+        (field) => row[field as keyof typeof row] === undefined,
       );
+      if (isPart && row.id && update(type, { id: row.id }, row)) return;
+      insert(type, row, "update");
     },
     update,
     delete: (type, id) =>
-      run(`DELETE FROM "${type}" WHERE id = ?`, [encode(tables[type].columns.id!.kind, id)]) > 0,
+      change(type, statement(`DELETE FROM "${type}" WHERE id = ?`), [idOf(type, id)]) > 0,
     write(step) {
       const inner = depth > 0;
-      run(inner ? `SAVEPOINT step${depth}` : "BEGIN");
+      const savepoint = `step${depth}`;
+      run(inner ? `SAVEPOINT ${savepoint}` : "BEGIN");
       depth += 1;
       try {
         const result = step();
         if (typeof (result as PromiseLike<unknown> | undefined)?.then === "function") {
           throw new TypeError("A transaction waits for nothing.");
         }
-        run(inner ? `RELEASE step${depth - 1}` : "COMMIT");
+        run(inner ? `RELEASE ${savepoint}` : "COMMIT");
         return result;
       } catch (failure) {
+        undone += 1;
         try {
-          run(inner ? `ROLLBACK TO step${depth - 1}` : "ROLLBACK");
-          if (inner) run(`RELEASE step${depth - 1}`);
+          run(inner ? `ROLLBACK TO ${savepoint}` : "ROLLBACK");
+          if (inner) run(`RELEASE ${savepoint}`);
         } catch {
           // A full disk, for one, has ended the transaction already.
         }

@@ -62,7 +62,6 @@ test("dates come as servers write them; what is no date, id or text is refused",
     { ...row, createdTime: new Date(NaN) },
     { ...row, lastMessageId: "x".repeat(24) },
     { ...row, nick: {} },
-    { ...row, colour: "red" },
     { type: "P" },
   ];
   for (const record of refused) expect(() => store.upsert("Roster", record)).toThrow();

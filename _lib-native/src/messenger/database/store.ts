@@ -26,7 +26,9 @@ export type Filter<Row> = {
   [Field in keyof Row]?: NonNullable<Row[Field]> | null | Relations<NonNullable<Row[Field]>>;
 } & { any?: Filter<Row>[] };
 
-export interface Selection<Row> {
+export interface Selection<Row, Field extends keyof Row = keyof Row> {
+  /** Reads these columns alone, which pays for many rows. */
+  only?: Field[];
   /** Rows that are equal here, and all rows without an order, stand as they were inserted. */
   order?: { [Field in keyof Row]?: "ascending" | "descending" };
   limit?: number;
@@ -38,12 +40,14 @@ export interface Selection<Row> {
  */
 export interface Store {
   readonly isClosed: boolean;
+  /** Rises whenever rows of the type may have changed: until then, what was read of them holds. */
+  revision(type: RowType): number;
   get<Name extends RowType>(type: Name, id: string): RowTypes[Name] | undefined;
-  find<Name extends RowType>(
+  find<Name extends RowType, Field extends keyof RowTypes[Name] = keyof RowTypes[Name]>(
     type: Name,
     filter?: Filter<RowTypes[Name]>,
-    selection?: Selection<RowTypes[Name]>,
-  ): RowTypes[Name][];
+    selection?: Selection<RowTypes[Name], Field>,
+  ): Pick<RowTypes[Name], Field>[];
   /** The oldest inserted of the rows that match. */
   first<Name extends RowType>(
     type: Name,

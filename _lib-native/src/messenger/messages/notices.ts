@@ -7,6 +7,7 @@ import type { MemberMessageResponse } from "../protocol/packets.generated";
 import { subscribeRoster } from "../requests/subscribeRoster";
 import { saveOrUpdateGroupMemberSubscribe } from "./groupReviews";
 import { delRemoteMessage } from "./messageStorage";
+import type { ReceivedMessage } from "./storeMessages";
 
 function takeGroupReview(
   { clientId }: MemberMessageResponse,
@@ -40,15 +41,15 @@ function takeGroupReview(
  * stored is taken in without a database.
  */
 export function followNotice(
-  message: MemberMessageResponse,
+  { message, row }: ReceivedMessage,
   publish: Publish,
   hasDatabase: boolean,
 ): void {
   const { channelType, channelId, clientId, toId } = message;
+  if (channelType !== "S" && row.contentType !== MESSAGE_CATE_S) return;
   const body = getMessageBodyFromBody(message.body);
   if (!body) return;
   if (channelType !== "S") {
-    if (body.C !== MESSAGE_CATE_S) return;
     if (body.I) void flushUseChatWallet(String(body.I));
     if (hasDatabase) delRemoteMessage(clientId, publish);
   } else if (hasDatabase && body.T === "subscriptions" && toId === getNabriId()) {

@@ -9,10 +9,10 @@ import type { Roster } from "../database/rows";
 import { publishGroupQueryRequest } from "../groups/groupQueries";
 import type { MemberMessageResponse, MemberMessageResponses } from "../protocol/packets.generated";
 import { refreshRoster } from "../requests/refreshRoster";
-import { flushNewMessageCount, flushRosterList } from "../rosters/flushRosters";
 import { flushChatMessages } from "./chatWindow";
 import { followNotice } from "./notices";
-import { storeMessages, type ReceivedMessage, type RostersByChannel } from "./storeMessages";
+import { showNews } from "./showNews";
+import { storeMessages, type ReceivedMessage, type ChatsByChannel } from "./storeMessages";
 import { noteGap } from "./syncGaps";
 
 function read(messages: MemberMessageResponse[]): ReceivedMessage[] {
@@ -30,17 +30,14 @@ function askForChat({ channelId, channelType }: MemberMessageResponse, publish: 
 }
 
 /** Stores a batch and shows it; gives the roster rows of its chats, or nothing without a database. */
-function store(received: ReceivedMessage[]): RostersByChannel | undefined {
+function store(received: ReceivedMessage[]): ChatsByChannel | undefined {
   return databaseCallback((database) => {
-    const { rosters, hasNews } = storeMessages(database, received);
-    if (hasNews) {
-      void flushRosterList();
-      void flushNewMessageCount();
-    }
-    for (const channel of new Set(received.map(({ row }) => row.channel))) {
-      void flushChatMessages(channel);
-    }
-    return rosters;
+    const { chats, hasNews } = storeMessages(database, received);
+    showNews(
+      received.map(({ row }) => row.channel),
+      hasNews,
+    );
+    return chats;
   });
 }
 
@@ -50,15 +47,15 @@ export function receivedMemberMessageResponses(
   publish: Publish,
 ): void {
   const received = read(memberMessageResponse);
-  let rosters: RostersByChannel | undefined;
+  let chats: ChatsByChannel | undefined;
   try {
-    rosters = store(received);
+    chats = store(received);
   } finally {
-    if (!rosters) noteGap();
+    if (!chats) noteGap();
   }
-  eachReadable(received, ({ message, row }) => {
-    if (!rosters?.get(row.channel)?.[0]?.status) askForChat(message, publish);
-    followNotice(message, publish, rosters !== undefined);
+  eachReadable(received, (one) => {
+    if (!chats?.get(one.row.channel)?.[0]?.status) askForChat(one.message, publish);
+    followNotice(one, publish, chats !== undefined);
   });
 }
 

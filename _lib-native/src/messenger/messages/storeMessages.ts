@@ -3,8 +3,9 @@ import dayjs from "dayjs";
 import { getChannelName } from "../body/channelName";
 import { MESSAGE_CATE_S } from "../body/kinds";
 import { getNabriId } from "../connection/mqttData";
+import { keepRead } from "../database/keepRead";
 import type { Message, Roster } from "../database/rows";
-import type { Changes, Store } from "../database/store";
+import type { Store } from "../database/store";
 import type { MemberMessageResponse } from "../protocol/packets.generated";
 
 /** A message as the server sent it, with the row that it becomes. */
@@ -13,36 +14,63 @@ export interface ReceivedMessage {
   row: Message;
 }
 
-export type RostersByChannel = Map<string, Roster[]>;
+const chatFields = [
+  "id",
+  "rosterId",
+  "type",
+  "status",
+  "newMessageCount",
+  "lastMessageTime",
+] as const;
+type Chat = Pick<Roster, (typeof chatFields)[number]> &
+  Partial<Pick<Roster, "lastMessageId" | "lastMessage">>;
+
+/** Roster rows by channel name, as far as messages concern them. */
+export type ChatsByChannel = Map<string, Chat[]>;
+
+/** A history of thousands of messages comes in small pages, which keep asking for the same few rows. */
+const knownChats = keepRead("Roster", (): ChatsByChannel => new Map());
+const deletedIds = keepRead(
+  "Deletion",
+  (database) => new Set(database.find("Deletion").map(({ id }) => id)),
+);
 
 const SYSTEM_SENDER = "-1";
 const MONTHS_OF_SYSTEM_MESSAGES = 3;
 
-/** What a new message changes in the chat list. */
-function newsOf({ message, row }: ReceivedMessage, roster: Roster): Changes<Roster> {
-  const isSystemChannel = message.channelType === "S";
-  const isOwn = message.fromId === getNabriId();
-  const isForReading = isSystemChannel ? !isOwn && row.contentType !== MESSAGE_CATE_S : true;
-  const isOlder = roster.lastMessageTime && row.createdTime < roster.lastMessageTime;
-  return {
-    ...(!isOwn && isForReading && { newMessageCount: (roster.newMessageCount || 0) + 1 }),
-    ...(!isOlder && { lastMessageId: row.id, lastMessageTime: row.createdTime }),
-    ...(!isOlder && isForReading && { lastMessage: row.body }),
-  };
+/** Tells the chat list of a new message. */
+function announce({ message, row }: ReceivedMessage, chat: Chat, ownId: string | undefined): void {
+  const isOwn = message.fromId === ownId;
+  const isForReading =
+    message.channelType !== "S" || (!isOwn && row.contentType !== MESSAGE_CATE_S);
+  if (isForReading && !isOwn) chat.newMessageCount += 1;
+  if (chat.lastMessageTime && row.createdTime < chat.lastMessageTime) return;
+  chat.lastMessageId = row.id;
+  chat.lastMessageTime = row.createdTime;
+  if (isForReading) chat.lastMessage = row.body;
 }
 
-const unique = (texts: string[]) => [...new Set(texts)];
-
-/** One query for the chats of a whole batch. */
-function rostersOf(database: Store, received: ReceivedMessage[]): RostersByChannel {
-  const rosterIds = unique(received.map(({ message }) => message.channelId));
-  const rosters: RostersByChannel = new Map();
-  for (const roster of database.find("Roster", { rosterId: { in: rosterIds } })) {
-    const channel = getChannelName(roster.rosterId, roster.type);
-    rosters.set(channel, [...(rosters.get(channel) ?? []), roster]);
+/** The rows of a batch's chats; one query asks for those that are not known yet. */
+function chatsOf(database: Store, received: ReceivedMessage[]): ChatsByChannel {
+  const chats = knownChats.of(database);
+  const unknown = received.filter(({ row }) => !chats.has(row.channel));
+  if (!unknown.length) return chats;
+  const found: ChatsByChannel = new Map(unknown.map(({ row }) => [row.channel, []]));
+  const filter = { rosterId: { in: unknown.map(({ message }) => message.channelId) } };
+  for (const chat of database.find("Roster", filter, { only: [...chatFields] })) {
+    found.get(getChannelName(chat.rosterId, chat.type))?.push(chat);
   }
-  return rosters;
+  for (const [channel, rows] of found) chats.set(channel, rows);
+  return chats;
 }
+
+const isOutdated = ({ createdTime }: Message) =>
+  dayjs(createdTime).isBefore(dayjs().subtract(MONTHS_OF_SYSTEM_MESSAGES, "month"));
+
+/** Whether the message is news: a copy of one that was delivered before changes nothing. */
+const storeMessage = (database: Store, row: Message): boolean =>
+  database.insert("Message", row) ||
+  database.update("Message", { id: row.id, serverId: null }, row) > 0;
 
 /**
  * Stores a batch in one transaction. Messages that were delivered before, that the member has
@@ -51,32 +79,28 @@ function rostersOf(database: Store, received: ReceivedMessage[]): RostersByChann
 export function storeMessages(
   database: Store,
   received: ReceivedMessage[],
-): { rosters: RostersByChannel; hasNews: boolean } {
-  const ids = received.map(({ row }) => row.id);
-  const oldest = dayjs().subtract(MONTHS_OF_SYSTEM_MESSAGES, "month").toDate();
+): { chats: ChatsByChannel; hasNews: boolean } {
+  const ownId = getNabriId();
 
   return database.write(() => {
-    const known = new Set([
-      ...database.find("Message", { id: { in: ids }, serverId: { not: null } }).map(({ id }) => id),
-      ...database.find("Deletion", { id: { in: ids } }).map(({ id }) => id),
-    ]);
-    const rosters = rostersOf(database, received);
-    const changed = new Map<Roster, Changes<Roster>>();
+    const deleted = deletedIds.of(database);
+    const chats = chatsOf(database, received);
+    const changed = new Set<Chat>();
 
     for (const one of received) {
       const { message, row } = one;
-      if (message.fromId === SYSTEM_SENDER && row.createdTime < oldest) continue;
-      if (known.has(row.id)) continue;
-      known.add(row.id);
-      database.upsert("Message", row);
-      if (row.deleted) continue;
-      for (const roster of rosters.get(row.channel) ?? []) {
-        const news = newsOf(one, roster);
-        Object.assign(roster, news);
-        changed.set(roster, { ...changed.get(roster), ...news });
+      if (message.fromId === SYSTEM_SENDER && isOutdated(row)) continue;
+      if (deleted.has(row.id) || !storeMessage(database, row) || row.deleted) continue;
+      for (const chat of chats.get(row.channel) ?? []) {
+        announce(one, chat, ownId);
+        changed.add(chat);
       }
     }
-    for (const [{ id }, news] of changed) database.update("Roster", { id }, news);
-    return { rosters, hasNews: changed.size > 0 };
+    for (const { id, newMessageCount, lastMessageId, lastMessageTime, lastMessage } of changed) {
+      const news = { newMessageCount, lastMessageId, lastMessageTime, lastMessage };
+      database.update("Roster", { id }, news);
+    }
+    knownChats.isUpToDate(database);
+    return { chats, hasNews: changed.size > 0 };
   });
 }

@@ -31,17 +31,12 @@ type TextField = "nick" | "nickName" | "subject" | "mobile";
 const containing = (search: string | undefined, ...fields: TextField[]): Filter<Roster> =>
   search ? { any: fields.map((field) => ({ [field]: { contains: search } })) } : {};
 
-/** The chat list. */
+/** The chat list: the pinned chats, then the others, the newest first. */
+export const rosterListQueryFn = () =>
+  findRosters({ lastMessageId: { not: null } }, { top: "descending", lastMessageId: "descending" });
+
 export const useRosterList = () =>
-  useQuery({
-    queryKey: [rosterListQueryKey],
-    queryFn: () =>
-      findRosters(
-        { lastMessageId: { not: null } },
-        { top: "descending", lastMessageId: "descending" },
-      ),
-    ...onPhone,
-  });
+  useQuery({ queryKey: [rosterListQueryKey], queryFn: rosterListQueryFn, ...onPhone });
 
 export const useRosters = () =>
   useQuery({
