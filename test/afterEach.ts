@@ -22,3 +22,12 @@ afterEach(async () => {
   defaultQueryClient.clear();
   await removeToken();
 });
+
+// An app that was logged in keeps its chat connection, and with it the process of the tests.
+afterAll(async () => {
+  if (!("__hasDialled" in globalThis)) return;
+  const { closeMqtt } = jest.requireActual<
+    typeof import("../_lib-native/src/messenger/connection/openMqtt")
+  >("../_lib-native/src/messenger/connection/openMqtt");
+  await closeMqtt();
+});
