@@ -1,0 +1,142 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { openMessenger, publish, self, takePublished } from "../../../../test/messengerMember";
+import { cells } from "../../cells/cells";
+import { convertDbMessageWithBody, type MessageWithBody } from "../body/messageWithBody";
+import { newObjectId } from "../database/objectId";
+import type { Message } from "../database/rows";
+import type { Store } from "../database/store";
+import {
+  chatAtom,
+  chatChannelAtom,
+  fetchPreviousChat,
+  flushChatMessages,
+  setChat,
+  setChatInitial,
+  tempChatAtom,
+  useAllMessages,
+} from "./chatWindow";
+import { chatFileMessageFromMessageAndMessageBody, deleteMessages } from "./messageStorage";
+import { addTempChatMessage } from "./uploads";
+
+const channel = "P_2001";
+const roster = { rosterId: "2001", type: "P" };
+
+const row = (body: object, more: Partial<Message> = {}): Message => ({
+  id: newObjectId(),
+  createdTime: new Date(5),
+  channel,
+  fromId: self,
+  body: JSON.stringify(body),
+  contentType: "T",
+  ...more,
+});
+const item = (body: object, more?: Partial<Message>): MessageWithBody =>
+  convertDbMessageWithBody([row(body, more)])[0]!;
+
+let database: Store;
+const write = (count: number, more?: Partial<Message>) =>
+  Array.from({ length: count }, (_, number) => {
+    const message = row({ C: "T", T: String(number) }, more);
+    database.insert("Message", message);
+    return message.id;
+  });
+const shown = () => cells.get(chatAtom).data.map(({ id }) => id);
+
+beforeEach(async () => {
+  database = await openMessenger();
+  await setChat("");
+});
+
+test("a chat opens on its newest page, grows backwards and keeps what is loaded", async () => {
+  const ids = write(45);
+  write(3, { channel: "P_20011" });
+  await setChat(channel);
+  expect(shown()).toEqual(ids.slice(25));
+  await fetchPreviousChat();
+  expect(shown()).toEqual(ids.slice(5));
+  const [news] = write(1);
+  await flushChatMessages("P_9");
+  expect(shown()).toHaveLength(40);
+  await flushChatMessages(channel);
+  expect(shown()).toEqual([...ids.slice(5), news]);
+  await fetchPreviousChat();
+  await fetchPreviousChat();
+  expect(shown()).toEqual([...ids, news]);
+
+  await setChatInitial(channel);
+  expect(cells.get(chatAtom)).toEqual({ loading: true, data: [] });
+  await setChat(channel);
+  expect(shown()).toEqual([...ids.slice(26), news]);
+});
+
+test("messages marked deleted stay away from every page", async () => {
+  const ids = write(60);
+  for (const id of [ids[1]!, ids[30]!, ids[59]!]) {
+    database.update("Message", { id }, { deleted: true });
+  }
+  await setChat(channel);
+  await fetchPreviousChat();
+  await flushChatMessages(channel);
+  await fetchPreviousChat();
+  expect(shown()).toEqual(ids.filter((_, number) => ![1, 30, 59].includes(number)));
+});
+
+test("a screen shows the open chat with its uploads; another chat drops the uploads", async () => {
+  const [stored] = write(1);
+  await setChat(channel);
+  const [upload, elsewhere] = [item({ C: "P" }), item({ C: "P" }, { channel: "P_9" })];
+  addTempChatMessage([upload, elsewhere]);
+
+  const screen = renderHook(({ chat }: { chat: string }) => useAllMessages(chat), {
+    initialProps: { chat: channel },
+  });
+  expect(screen.result.current.map(({ id }) => id)).toEqual([stored, upload.id]);
+  screen.rerender({ chat: "P_9" });
+  expect(screen.result.current).toEqual([]);
+  expect(cells.get(tempChatAtom)).toEqual([]);
+  expect(cells.get(chatChannelAtom).channel).toBe(channel);
+  await act(() => setChat("P_9"));
+  expect(screen.result.current).toEqual([]);
+});
+
+test("a deleted message leaves the phone and the server, stored or still uploading", async () => {
+  const [stored] = write(1);
+  await setChat(channel);
+  const upload = item({ C: "P" });
+  addTempChatMessage([upload]);
+  deleteMessages({ id: stored! }, roster, publish);
+  deleteMessages(upload, roster, publish);
+  expect(takePublished("memberMessageRequest").map(({ clientId }) => clientId)).toEqual([
+    stored,
+    upload.id,
+  ]);
+  expect([shown(), cells.get(tempChatAtom), database.find("Message")]).toEqual([[], [], []]);
+});
+
+const file = { id: "f", url: "u", urlSmall: "s", blurHash: "b" };
+test.each<[string, object, typeof file | undefined, object]>([
+  [
+    "a picture",
+    { C: "P", P: "x", T: "{}", FH: "C" },
+    file,
+    { C: "P", P: "u", TN: "s", BH: "b", FH: "C" },
+  ],
+  ["a video", { C: "V", V: "x", T: "{}" }, file, { C: "V", V: "u", TN: "s", BH: "b" }],
+  ["a recording", { C: "A", A: "x", L: 3, T: "{}" }, file, { C: "A", A: "u", L: 3 }],
+  ["a recording without length", { C: "A", A: "x", L: 0 }, file, { C: "A", A: "u" }],
+  ["a text", { C: "T", T: "hi" }, file, { C: "T", T: "hi" }],
+  ["a picture sent again", { C: "P", P: "x", TN: "t" }, undefined, { C: "P", P: "x", TN: "t" }],
+])("the row of %s", (_, body, upload, expected) => {
+  const text = (body as { T?: string }).T;
+  const shownItem = item(body, { status: "UpLoading", text });
+  const made = chatFileMessageFromMessageAndMessageBody(shownItem, upload, false, "P_7");
+  expect(JSON.parse(made.body)).toEqual(expected);
+  expect(made).toMatchObject({
+    id: shownItem.id,
+    createdTime: new Date(5),
+    channel: "P_7",
+    status: "UpLoading",
+    contentType: (expected as { C: string }).C,
+  });
+});

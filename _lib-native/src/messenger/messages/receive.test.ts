@@ -1,0 +1,269 @@
+import {
+  befriend,
+  openMessenger,
+  publish,
+  published,
+  self,
+  takePublished,
+} from "../../../../test/messengerMember";
+import { deleteMessages } from "./messageStorage";
+import { newObjectId } from "../database/objectId";
+import type { Store } from "../database/store";
+import { closeDatabase } from "../lifecycle/realmDatabase";
+import type { MemberMessageResponse } from "../protocol/packets.generated";
+import { saveRoster } from "../rosters/saveRoster";
+import { enableHistoryMessage, receivedHistoryMemberMessageResponses } from "./historySync";
+import { receivedMemberMessageResponses } from "./receiveMessages";
+
+const friend = "2001";
+const now = Date.now();
+
+const message = (more: Partial<MemberMessageResponse> = {}): MemberMessageResponse => ({
+  serverId: newObjectId(),
+  createdTime: String(now),
+  clientId: newObjectId(),
+  fromId: friend,
+  toId: self,
+  channelId: friend,
+  channelType: "P",
+  body: JSON.stringify({ C: "T", T: "hello" }),
+  deleted: false,
+  ...more,
+});
+const receive = (...memberMessageResponse: MemberMessageResponse[]) =>
+  receivedMemberMessageResponses({ memberMessageResponse }, publish);
+
+let database: Store;
+beforeEach(async () => {
+  database = await openMessenger();
+});
+
+const preview = () => database.first("Roster", { rosterId: friend });
+
+test("a message is stored, shown in the chat list and counted once, however often it comes", () => {
+  befriend(database, friend);
+  const one = message();
+  receive(one, one);
+  receive(one);
+  expect(database.find("Message")).toEqual([
+    {
+      id: one.clientId,
+      serverId: one.serverId,
+      createdTime: new Date(now),
+      channel: "P_2001",
+      fromId: friend,
+      text: "hello",
+      body: one.body,
+      contentType: "T",
+    },
+  ]);
+  expect(preview()).toMatchObject({
+    newMessageCount: 1,
+    lastMessage: one.body,
+    lastMessageId: one.clientId,
+    lastMessageTime: new Date(now),
+  });
+  expect(published).toEqual([]);
+});
+
+test("the echo of an own message marks it delivered and counts as read", () => {
+  befriend(database, friend);
+  const echo = message({ fromId: self });
+  database.insert("Message", {
+    id: echo.clientId,
+    createdTime: 1,
+    channel: "P_2001",
+    fromId: self,
+    body: echo.body,
+    contentType: "T",
+    status: "Sending",
+  });
+  receive(echo);
+  expect(database.find("Message")).toMatchObject([{ serverId: echo.serverId, status: "Sending" }]);
+  expect(preview()).toMatchObject({ newMessageCount: 0, lastMessageId: echo.clientId });
+});
+
+test("an old message is unread, but does not replace a newer preview", () => {
+  befriend(database, friend);
+  const recent = message();
+  receive(recent, message({ createdTime: String(now - 5000) }), message({ deleted: true }));
+  expect(preview()).toMatchObject({ newMessageCount: 2, lastMessageId: recent.clientId });
+  expect(database.count("Message", {})).toBe(3);
+});
+
+test.each<[string, Partial<MemberMessageResponse>, object]>([
+  ["a word", { body: JSON.stringify({ C: "T", T: "x" }) }, { newMessageCount: 1, isShown: true }],
+  [
+    "a notice",
+    { body: JSON.stringify({ C: "S", T: "x" }) },
+    { newMessageCount: 0, isShown: false },
+  ],
+  ["an own word", { fromId: self }, { newMessageCount: 0, isShown: false }],
+])("on the system channel, %s", (_, more, expected) => {
+  befriend(database, friend, { type: "S" });
+  receive(message({ channelType: "S", ...more }));
+  const { newMessageCount, lastMessage, lastMessageId } = preview()!;
+  expect(lastMessageId).toBeDefined();
+  expect({ newMessageCount, isShown: lastMessage !== undefined }).toEqual(expected);
+});
+
+test("a malformed message costs its neighbours nothing", () => {
+  befriend(database, friend);
+  const strange = ["no JSON", "D", "[1]", "null", '{"C":5,"T":{"x":1}}'].map((body) =>
+    message({ body }),
+  );
+  const refused = [message({ clientId: "?" }), message({ createdTime: "9223372036854775807" })];
+  const notice = message({ body: JSON.stringify({ C: "S", T: "gone" }) });
+  receive(...strange, ...refused, notice);
+  expect(database.find("Message").map(({ contentType }) => contentType)).toEqual([
+    "",
+    "",
+    "",
+    "",
+    "5",
+    "S",
+  ]);
+  expect(preview()?.newMessageCount).toBe(6);
+  expect(takePublished("memberMessageRequest")).toMatchObject([{ clientId: notice.clientId }]);
+});
+
+test("old words of the system are not stored, though a request in them still counts", () => {
+  const months = 86400000 * 31;
+  const old = { fromId: "-1", channelType: "S", createdTime: String(now - 4 * months) };
+  const request = JSON.stringify({ C: "S", T: "subscriptions", L: "let me in" });
+  receive(message({ ...old, body: request }), message({ ...old, body: request, toId: "3000" }));
+  expect(database.find("Message")).toEqual([]);
+  expect(database.find("Subscription")).toMatchObject([
+    { rosterId: friend, type: "P", leaveMessage: "let me in" },
+  ]);
+});
+
+test("who is not in the chat book is asked for; the chat keeps its unread messages till then", () => {
+  receive(message(), message({ channelId: "77", channelType: "G" }), message());
+  expect(takePublished("memberRosterQueryRequest")).toHaveLength(2);
+  receive(message({ channelId: "77", channelType: "G" }));
+  expect(takePublished("groupQueryRequest")).toMatchObject([{ groupId: "77", count: 1 }]);
+
+  saveRoster(database, { rosterId: friend, type: "P", status: "A" });
+  expect(preview()).toMatchObject({ newMessageCount: 2, lastMessageTime: new Date(now) });
+  const news = { lastMessageId: newObjectId(), lastMessageTime: now + 9000, lastMessage: "{}" };
+  saveRoster(database, { rosterId: "77", type: "G", ...news });
+  expect(database.first("Roster", { type: "G" })).toMatchObject({
+    newMessageCount: 2,
+    lastMessage: "{}",
+  });
+});
+
+test("a review notice stores each applicant once and then leaves the server", () => {
+  const body = { T: "group_review", authResult: "pending_review", mIds: "31,32", gId: "77" };
+  const notice = message({ channelType: "S", fromId: "-1", body: JSON.stringify(body) });
+  receive(notice);
+  const all = published.splice(0);
+  receive(notice);
+  expect(database.find("Subscription").map(({ rosterId }) => rosterId)).toEqual(["77_31", "77_32"]);
+  expect(all.flatMap((packet) => Object.keys(packet))).toEqual([
+    "groupQueryRequest",
+    "memberRosterQueryRequest",
+    "groupQueryRequest",
+    "memberRosterQueryRequest",
+    "memberMessageRequest",
+    "groupMemberQueryRequest",
+  ]);
+});
+
+test("without a database no notice is taken from the server", async () => {
+  await closeDatabase("");
+  receive(
+    message({ body: JSON.stringify({ C: "S", T: "gone", I: 5 }) }),
+    message({ channelType: "S", body: JSON.stringify({ T: "subscriptions" }) }),
+    message({
+      channelType: "S",
+      body: JSON.stringify({ T: "group_review", authResult: "pending_review", mIds: "31" }),
+    }),
+  );
+  expect(takePublished("memberMessageRequest")).toEqual([]);
+});
+
+test("a deleted message does not come back with its next copy", () => {
+  befriend(database, friend);
+  const copy = message({ fromId: self });
+  deleteMessages({ id: copy.clientId }, { rosterId: friend, type: "P" }, publish);
+  expect(takePublished("memberMessageRequest")).toMatchObject([
+    { clientId: copy.clientId, channelType: "D", body: "D", toId: self },
+  ]);
+  receive(copy);
+  expect(database.find("Message")).toEqual([]);
+});
+
+describe("the history", () => {
+  const page = (more: object = {}) => ({
+    requestId: "",
+    memberId: self,
+    lastModifiedTime: "7",
+    count: 10,
+    lastId: "cursor",
+    hasNext: false,
+    deviceId: "test-device",
+    memberMessageResponse: [message()],
+    ...more,
+  });
+  const asked = () => takePublished("historyMemberMessageRequest");
+  const lastSync = () => database.get("LastSyncTime", "message")?.lastModifiedTime.getTime();
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    befriend(database, friend);
+    enableHistoryMessage(publish);
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test("comes page by page, and the next connection asks from its end on", () => {
+    const [first] = asked();
+    expect(first).toMatchObject({ countDay: 7, count: 10, lastModifiedTime: "0" });
+    receivedHistoryMemberMessageResponses(page({ deviceId: "another phone" }), publish);
+    expect(database.find("Message")).toEqual([]);
+
+    receivedHistoryMemberMessageResponses(page({ hasNext: true }), publish);
+    jest.advanceTimersByTime(499);
+    expect(published).toEqual([]);
+    jest.advanceTimersByTime(1);
+    const [next] = asked();
+    expect(next).toEqual({
+      requestId: expect.any(String),
+      memberId: self,
+      count: 10,
+      lastId: "cursor",
+      lastModifiedTime: "7",
+      deviceId: "test-device",
+    });
+    expect(lastSync()).toBeUndefined();
+    receivedHistoryMemberMessageResponses(page({ memberMessageResponse: [] }), publish);
+    expect(lastSync()).toBe(Date.now());
+
+    enableHistoryMessage(publish);
+    expect(asked()).toMatchObject([{ lastModifiedTime: String(Date.now()) }]);
+  });
+
+  test("with a page that could not be stored is asked for again", () => {
+    jest.spyOn(database, "insert").mockImplementationOnce(() => {
+      throw new Error("disk full");
+    });
+    receivedHistoryMemberMessageResponses(page({ hasNext: true }), publish);
+    jest.advanceTimersByTime(500);
+    expect(asked()).toHaveLength(2);
+    receivedHistoryMemberMessageResponses(page(), publish);
+    expect([database.count("Message", {}), lastSync()]).toEqual([1, undefined]);
+
+    enableHistoryMessage(publish);
+    receivedHistoryMemberMessageResponses(page(), publish);
+    expect(lastSync()).toBe(Date.now());
+  });
+
+  test("of a former connection tells nothing about what came since", () => {
+    const [before] = asked();
+    enableHistoryMessage(publish);
+    const { requestId } = before!;
+    receivedHistoryMemberMessageResponses(page({ requestId }), publish);
+    expect([database.count("Message", {}), lastSync()]).toEqual([1, undefined]);
+  });
+});
