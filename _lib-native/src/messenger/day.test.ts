@@ -1,4 +1,5 @@
 import { directChat } from "../../../test/chat";
+import { putNetworkBack } from "../../../test/network";
 import { quickenTime, until } from "../../../test/quickTime";
 import { logIn } from "../../../test/world";
 
@@ -55,8 +56,11 @@ const connects = async () =>
 async function restart(): Promise<void> {
   await app.getMqttDataAtom().mqttClient?.close();
   await app.getRealmData().realm?.close();
+  jest.clearAllTimers();
   jest.resetModules();
+  Reflect.deleteProperty(globalThis, "__JOTAI_DEFAULT_STORE__");
   app = loadApp();
+  putNetworkBack();
 }
 
 beforeAll(quickenTime);
