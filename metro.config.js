@@ -17,12 +17,12 @@ config.transformer.getTransformOptions = async () => ({
 
 // `npm run bench` compares the app with a bare shell: the same app around one empty tab.
 if (process.env.LUMORA_BARE_SHELL) {
+  const bare = {
+    "./RootNavigator": "../../scripts/bench/BareNavigator",
+    "./firstPage": "../../scripts/bench/bareFirstPage",
+  };
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(
-      context,
-      name === "./RootNavigator" ? "../../scripts/bench/BareNavigator" : name,
-      platform,
-    );
+    context.resolveRequest(context, bare[name] ?? name, platform);
 }
 
 module.exports = config;

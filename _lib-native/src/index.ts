@@ -16,6 +16,7 @@ export { Line } from "./guards/Line";
 export { LoadingPage } from "./guards/LoadingPage";
 export { RequireLocation } from "./guards/RequireLocation";
 export { RequireLogin } from "./guards/RequireLogin";
+export { Spinner } from "./guards/Spinner";
 export { isZh, languageTag } from "./i18n/locale";
 export {
   choseString,

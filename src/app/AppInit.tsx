@@ -8,9 +8,10 @@ import {
   useRealm,
 } from "lib-native";
 import { StatusBar } from "expo-status-bar";
-import { useEffect, useState } from "react";
+import { use, useEffect, useState } from "react";
 import { View } from "react-native";
 
+import { firstPage } from "./firstPage";
 import { Navigation } from "./Navigation";
 
 /** Holds the splash until it is known who is there, and the screens until the phone is ready too. */
@@ -29,6 +30,8 @@ export function AppInit() {
   }, [ready]);
 
   if (!loaded || !ready) return <View />;
+  // Waiting here costs less than drawing a waiting tab first.
+  use(firstPage);
   return (
     <RealmWrapper>
       <Navigation theme={theme} />

@@ -10,6 +10,7 @@ import {
 import { lazy, type ComponentProps } from "react";
 
 import { flushMemberSpreadPeriod } from "../screens/account/memberSpreadPeriod";
+import { firstPage } from "./firstPage";
 import type { AppRoute } from "./routes/route";
 
 type IconName = ComponentProps<typeof Ionicons>["name"];
@@ -21,9 +22,6 @@ interface Tab {
   icon?: { focused: IconName; other: IconName };
   onPress?: () => unknown;
 }
-
-/** On its way from the start, while it is still being asked who is logged in. */
-const firstPage = import("../pages/home/HomePage");
 
 export const tabs = {
   Home: {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { ActivityIndicator } from "react-native-paper";
+import { Spinner } from "./Spinner";
 
 export function LoadingPage() {
   return (
     <View style={styles.page}>
-      <ActivityIndicator size="large" />
+      <Spinner size="large" />
     </View>
   );
 }

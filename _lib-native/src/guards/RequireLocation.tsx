@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState, type ReactNode } from "react";
 import { AppState, StyleSheet, View } from "react-native";
-import { ActivityIndicator, Button, Text } from "react-native-paper";
+import { Button, Text } from "react-native-paper";
 
 import { message } from "../i18n/texts";
 import { readLocationPermission, requestLocationPermission } from "../platform/location";
 import type { PermissionAnswer } from "../platform/permission";
 import { goToSettings } from "../permission/goToSettings";
+import { Spinner } from "./Spinner";
 
 /** Draws its children once the app may know where the phone is. */
 export function RequireLocation({ children }: { children: ReactNode }) {
@@ -43,7 +44,7 @@ export function RequireLocation({ children }: { children: ReactNode }) {
   if (!answer) {
     return (
       <View style={styles.page}>
-        <ActivityIndicator size="small" />
+        <Spinner size="small" />
       </View>
     );
   }

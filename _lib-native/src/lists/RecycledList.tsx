@@ -1,10 +1,11 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import { StyleSheet, View } from "react-native";
-import { ActivityIndicator, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { ownText } from "../i18n/ownTexts";
 import { TryAgain } from "./TryAgain";
 import type { PagedItems } from "./usePagedList";
+import { Spinner } from "../guards/Spinner";
 
 type RecycledListProps<Item> = Omit<
   FlashListProps<Item>,
@@ -37,7 +38,7 @@ export function RecycledList<Item>({ list, emptyText, ...props }: RecycledListPr
 }
 
 function EmptyList<Item>({ list, text }: { list: PagedItems<Item>; text: string }) {
-  if (list.loading) return <ActivityIndicator style={styles.empty} size="large" />;
+  if (list.loading) return <Spinner style={styles.empty} size="large" />;
   if (list.failed) return <TryAgain onPress={list.refresh} />;
   return (
     <View style={styles.empty}>
@@ -47,7 +48,7 @@ function EmptyList<Item>({ list, text }: { list: PagedItems<Item>; text: string 
 }
 
 function ListEnd<Item>({ list }: { list: PagedItems<Item> }) {
-  if (list.loadingMore) return <ActivityIndicator style={styles.end} />;
+  if (list.loadingMore) return <Spinner style={styles.end} />;
   if (list.failed && list.hasMore) return <TryAgain onPress={list.loadMore} />;
   return null;
 }

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ActivityIndicator, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { getAppVersion } from "../config/appVersion";
 import { message } from "../i18n/texts";
@@ -7,6 +7,7 @@ import { showAlert } from "../platform/alert";
 import { application } from "../platform/application";
 import { updates } from "../platform/updates";
 import { addToast } from "../toast/toast";
+import { Spinner } from "../guards/Spinner";
 
 /** The installed version; a tap looks for a newer script bundle. */
 export function CodePushVersion() {
@@ -43,7 +44,7 @@ export function CodePushVersion() {
   return (
     <Text onPress={() => void check()}>
       {`Version: ${application.version}_${application.build}.${getAppVersion().dist} `}
-      {checking && <ActivityIndicator size={12} />}
+      {checking && <Spinner size={12} />}
     </Text>
   );
 }

@@ -4,10 +4,11 @@ import {
   useCurrentUserLogin,
   useJumpTo,
   type CurrentUser,
+  Spinner,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ActivityIndicator, useTheme, type MD3Theme } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 import { SafeAreaView } from "react-native-safe-area-context";
 
@@ -124,7 +125,7 @@ export const Home = bound(function Home(props: HomeProps) {
           {lists.productSets.map((set) => (
             <Recommend key={set.id} list={set} currentUser={currentUser} />
           ))}
-          {progress === "loading" && <ActivityIndicator style={styles.loading} />}
+          {progress === "loading" && <Spinner style={styles.loading} />}
           {progress === "failed" && (
             <TryAgain
               onPress={() => {
