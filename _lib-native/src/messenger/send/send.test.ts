@@ -1,10 +1,4 @@
-import {
-  befriend,
-  openMessenger,
-  publish,
-  self,
-  takePublished,
-} from "../../../../test/messengerMember";
+import { befriend, openMessenger, publish, takePublished } from "../../../../test/messengerMember";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { logIn, order } from "../../../../test/world";
 import { cells } from "../../cells/cells";
