@@ -6,8 +6,14 @@ import { Image, Text, View } from "./mini-program";
 import { scalePx2dp } from "./scaling";
 import type { ScreenNavigation } from "./screenNavigation";
 
+export interface HomeNavigationEntry {
+  name: string;
+  /** The address of its icon. */
+  img: string;
+}
+
 interface HomeClassProps {
-  list: readonly { name: string; img: string }[];
+  list: readonly HomeNavigationEntry[];
   navigation: ScreenNavigation;
   homeStyle?: StyleProp<ViewStyle>;
   ListStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { ownText } from "lib-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { componentsPictures } from "../../assets/components";
-import { classStyles } from "./classStyles";
+import { classStyles, getCls } from "./classStyles";
 import { Image, Input, View, type InputEvent } from "./mini-program";
 import { scalePx2dp } from "./scaling";
 
@@ -39,6 +39,7 @@ export function InputItem(props: InputItemProps) {
     ...input
   } = props;
   const _getStyle = useInputStyles();
+  const clearable = value !== "" && iconCloses;
 
   return (
     <View style={[_getStyle("comp-input-item"), compStyle]}>
@@ -47,9 +48,9 @@ export function InputItem(props: InputItemProps) {
         value={value}
         maxlength={maxLength}
         onInput={({ detail }) => onInput?.(detail.value)}
-        style={[_getStyle("comp-input-item__input"), inputStyle]}
+        style={[_getStyle(getCls("comp-input-item__input", { clearable })), inputStyle]}
       />
-      {value !== "" && iconCloses && (
+      {clearable && (
         <View
           accessibilityRole="button"
           accessibilityLabel={ownText("clear")}
@@ -71,10 +72,10 @@ const useInputStyles = classStyles((colors) => ({
   },
   "comp-input-item__input": {
     height: scalePx2dp(53),
-    paddingRight: scalePx2dp(40),
     fontSize: scalePx2dp(16),
     color: "#b78016",
   },
+  "comp-input-item__input--clearable": { paddingRight: scalePx2dp(40) },
   "comp-input-item__clear": {
     position: "absolute",
     right: 0,

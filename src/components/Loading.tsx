@@ -28,7 +28,7 @@ export function Loading() {
 
 const useLoadingStyles = classStyles(() => ({
   "comp-loading": {
-    flex: 1,
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#FFFFFF",

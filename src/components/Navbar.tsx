@@ -18,6 +18,8 @@ interface NavbarProps {
   backEvent?: () => void;
   right_txt?: string;
   right_icon?: ImageSourcePropType | string;
+  /** What the picture at the right does, for those who cannot see it. */
+  right_label?: string;
   onClick?: () => void;
 }
 
@@ -32,7 +34,8 @@ export function Navbar(props: NavbarProps) {
       <View
         testID="nav-left"
         accessible={!!back}
-        accessibilityLabel={ownText("back")}
+        accessibilityRole={back ? "button" : undefined}
+        accessibilityLabel={back ? ownText("back") : undefined}
         style={_getStyle("nav-left")}
         onClick={backEvent ?? goBack}
       >
@@ -46,7 +49,14 @@ export function Navbar(props: NavbarProps) {
           </Text>
         )}
       </View>
-      <View testID="nav-right" style={_getStyle("nav-right")} onClick={() => props.onClick?.()}>
+      <View
+        testID="nav-right"
+        accessible={!!props.onClick}
+        accessibilityRole={props.onClick ? "button" : undefined}
+        accessibilityLabel={props.right_label}
+        style={_getStyle("nav-right")}
+        onClick={() => props.onClick?.()}
+      >
         {right_txt && <Text style={[_getStyle("txt"), { color }]}>{right_txt}</Text>}
         {right_icon && <Image src={right_icon} mode="aspectFit" style={_getStyle("right-icon")} />}
       </View>

@@ -18,7 +18,12 @@ export function Nodata() {
 }
 
 const useNodataStyles = classStyles(() => ({
-  "comp-loading": { flex: 1, alignItems: "center", justifyContent: "center" },
+  "comp-loading": {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: scalePx2dp(24),
+  },
   "comp-loadings": {
     alignItems: "center",
     padding: scalePx2dp(24),

@@ -119,15 +119,19 @@ const useCardStyles = classStyles((colors) => ({
     borderRadius: 6,
     backgroundColor: "#F2F2F2",
   },
-  "comp-item-list__item-info": { width: scalePx2dp(165), paddingVertical: scalePx2dp(8) },
+  "comp-item-list__item-info": {
+    flexGrow: 1,
+    width: scalePx2dp(165),
+    paddingVertical: scalePx2dp(8),
+  },
   "comp-item-list__item-name": {
-    // Room for both lines, so that the prices of a row stand side by side.
-    minHeight: scalePx2dp(42),
     fontSize: scalePx2dp(14),
     lineHeight: scalePx2dp(21),
     color: colors.onSurface,
   },
   "comp-item-list__item-price-wrap": {
+    // The prices of a row stand side by side, however long the names are.
+    marginTop: "auto",
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "baseline",

@@ -2,7 +2,7 @@
 export { ButtonItem } from "./ButtonItem";
 export { CheckboxItem } from "./CheckboxItem";
 export { _getClassName, classStyles, getCls, type ClassValue } from "./classStyles";
-export { HomeClass } from "./HomeClass";
+export { HomeClass, type HomeNavigationEntry } from "./HomeClass";
 export { HomeTitle } from "./HomeTitle";
 export { InputItem } from "./InputItem";
 export { InputNumber } from "./InputNumber";

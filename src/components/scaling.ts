@@ -16,11 +16,5 @@ export const getWidthDp = () => deviceWidthDp;
  */
 export const getHeightDp = (length: number, base = designWidth) => (deviceWidthDp * length) / base;
 
-/** The size of a picture that takes up `ratio` of the window's width. */
-export function fitImageWidth(width = deviceWidthDp, height = deviceHeightDp, ratio = 0.75) {
-  const fitted = deviceWidthDp * ratio;
-  return { width: fitted, height: (height * fitted) / width };
-}
-
-export const fitImageWidthMax = (width?: number, height?: number, ratio = 0.85) =>
-  fitImageWidth(width, height, ratio);
+/** The size of a picture that takes up a part of the window's width. */
+export { fitImageWidth, fitImageWidthAndHeightMax as fitImageWidthMax } from "lib-native";

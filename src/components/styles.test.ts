@@ -40,9 +40,4 @@ test("lengths grow with the window that the app started in, fractions and all", 
   expect(scaling.scalePx2dp(40)).toBeCloseTo(41.6);
   expect(scaling.scalePx2dp(0.5)).toBeCloseTo(0.52);
   expect(scaling.getHeightDp(470, 750)).toBeCloseTo(244.4);
-  const fitted = scaling.fitImageWidth(750, 320, 0.915);
-  expect(fitted.width).toBeCloseTo(356.85);
-  expect(fitted.height).toBeCloseTo(152.256);
-  expect(scaling.fitImageWidth()).toEqual({ width: 292.5, height: 633 });
-  expect(scaling.fitImageWidthMax().width).toBeCloseTo(331.5);
 });

@@ -43,6 +43,7 @@ export function Input(props: InputProps) {
       maxLength={maxlength < 0 ? undefined : maxlength}
       editable={!disabled}
       autoCorrect={autoCorrect !== "false"}
+      autoCapitalize={autoCorrect === "false" ? "none" : undefined}
       selectionColor={colors.primary}
       underlineColorAndroid="transparent"
       onChangeText={(text) => onInput?.(eventOf(text))}

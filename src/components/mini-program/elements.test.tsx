@@ -1,9 +1,20 @@
-import { fireEvent, renderAsync, screen, userEvent, waitFor } from "@testing-library/react-native";
+import {
+  act,
+  fireEvent,
+  renderAsync,
+  screen,
+  userEvent,
+  waitFor,
+} from "@testing-library/react-native";
 import { PaperProvider } from "react-native-paper";
 
-import { Label, Checkbox, Picker, ScrollView, Text, View } from ".";
+import { Checkbox, Label, Picker, ScrollView, Swiper, SwiperItem, Text, View } from ".";
 
 const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: PaperProvider });
+
+/** A sheet fades before it goes. */
+const gone = (text: string) =>
+  waitFor(() => expect(screen.queryByText(text)).toBeNull(), { timeout: 10_000 });
 
 describe("a picker", () => {
   test("opens the sheet of its own id and tells the position of the first equal value", async () => {
@@ -31,7 +42,7 @@ describe("a picker", () => {
     await userEvent.press(screen.getByText("Chiang Mai"));
     expect(province.mock.calls).toEqual([[{ detail: { value: 1 } }]]);
     expect(area).not.toHaveBeenCalled();
-    await waitFor(() => expect(screen.queryByText("Chiang Mai")).toBeNull());
+    await gone("Chiang Mai");
   });
 
   test("says nothing when its sheet is closed without a choice", async () => {
@@ -43,7 +54,7 @@ describe("a picker", () => {
     );
     await userEvent.press(screen.getByText("อำเภอ"));
     await userEvent.press(screen.getByTestId("modal-backdrop"));
-    await waitFor(() => expect(screen.queryByText("บางรัก")).toBeNull());
+    await gone("บางรัก");
     expect(onChange).not.toHaveBeenCalled();
   });
 
@@ -108,4 +119,26 @@ test("a scrolled page tells its end once, and again after it has grown", async (
   expect(onEnd).toHaveBeenCalledTimes(1);
   scrollTo(2200, 3000);
   expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test("a carousel tells each page that comes to rest, and goes from the last to the first", async () => {
+  const onChange = jest.fn();
+  await draw(
+    <Swiper autoplay onChange={onChange}>
+      {["หนึ่ง", "สอง", "สาม"].map((page) => (
+        <SwiperItem key={page}>
+          <Text>{page}</Text>
+        </SwiperItem>
+      ))}
+    </Swiper>,
+  );
+  const inside = screen.getByText("หนึ่ง");
+  await act(() =>
+    fireEvent(inside, "layout", { nativeEvent: { layout: { width: 375, height: 150 } } }),
+  );
+  const scrollTo = (x: number) =>
+    act(() => fireEvent.scroll(inside, { nativeEvent: { contentOffset: { x, y: 0 } } }));
+  fireEvent(inside, "touchStart");
+  for (const x of [120, 375, 600, 750, 1125, 0]) await scrollTo(x);
+  expect(onChange.mock.calls.map(([event]) => event.detail.current)).toEqual([1, 2, 0]);
 });
