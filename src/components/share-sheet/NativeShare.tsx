@@ -1,14 +1,6 @@
-import { StyleSheet } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, {
-  SlideInDown,
-  SlideOutDown,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import { useEffect, useRef, useState } from "react";
+import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { scheduleOnRN } from "react-native-worklets";
 
 import { ShareSheet, type ShareSheetProps } from "./ShareSheet";
 
@@ -17,46 +9,80 @@ interface NativeShareProps extends ShareSheetProps {
   visible: boolean;
 }
 
-/** The app's one share sheet, at the bottom of the screen that hosts it. */
-export function NativeShare({ visible, ...content }: NativeShareProps) {
-  return visible ? <OpenSheet {...content} /> : null;
-}
-
+const height = 130;
+/** From here on a finger that moves down takes the sheet along. */
+const grip = 8;
 /** So far down, a swipe means "close". */
 const closingDistance = 40;
 
-function OpenSheet(content: ShareSheetProps) {
-  const { onClose } = content;
-  const { bottom } = useSafeAreaInsets();
-  const drag = useSharedValue(0);
-  const dragged = useAnimatedStyle(() => ({ transform: [{ translateY: drag.get() }] }));
+const slideTo = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, { toValue, duration: 200, useNativeDriver: true });
 
-  const swipe = Gesture.Pan()
-    .activeOffsetY(8)
-    .onUpdate(({ translationY }) => drag.set(Math.max(0, translationY)))
-    .onEnd(({ translationY }) => {
-      if (translationY > closingDistance) scheduleOnRN(onClose);
-      else drag.set(withTiming(0));
-    });
+/** The app's one share sheet, at the bottom of the screen that hosts it. */
+export function NativeShare({ visible, onClose, ...content }: NativeShareProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(height));
+  /** Stays until the sheet has slid away. */
+  const [drawn, setDrawn] = useState(visible);
+  const touch = useRef(0);
+  const reported = useRef(false);
+
+  if (visible && !drawn) setDrawn(true);
+
+  // Hosts flip their flag in `onClose`: a second report of one close would open the sheet again.
+  const close = () => {
+    if (!reported.current) onClose();
+    reported.current = true;
+  };
+
+  useEffect(() => {
+    reported.current = !visible;
+    const slide = slideTo(offset, visible ? 0 : height + bottom);
+    slide.start(({ finished }) => finished && setDrawn(visible));
+    return () => slide.stop();
+  }, [visible, offset, bottom]);
+
+  if (!drawn) return null;
+
+  const distance = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.max(0, nativeEvent.pageY - touch.current);
 
   return (
-    <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={styles.place}>
-      <GestureDetector gesture={swipe}>
-        <Animated.View style={[styles.sheet, { paddingBottom: bottom }, dragged]}>
-          <ShareSheet {...content} />
-        </Animated.View>
-      </GestureDetector>
+    <Animated.View
+      onStartShouldSetResponderCapture={({ nativeEvent }) => {
+        touch.current = nativeEvent.pageY;
+        return false;
+      }}
+      onMoveShouldSetResponder={(event) => visible && distance(event) > grip}
+      onResponderMove={(event) => offset.setValue(distance(event))}
+      onResponderRelease={(event) => {
+        if (distance(event) > closingDistance) close();
+        else slideTo(offset, 0).start();
+      }}
+      onResponderTerminate={() => slideTo(offset, 0).start()}
+      style={[
+        styles.sheet,
+        { paddingBottom: bottom, transform: [{ translateY: offset }] },
+        !visible && styles.leaving,
+      ]}
+    >
+      <ShareSheet {...content} onClose={close} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", left: 1, right: 1, bottom: 0, zIndex: 10 },
   sheet: {
-    minHeight: 130,
+    position: "absolute",
+    left: 1,
+    right: 1,
+    bottom: 0,
+    zIndex: 10,
+    minHeight: height,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: "#FFFFFF",
     boxShadow: "0 -2px 12px rgba(0, 0, 0, 0.2)",
   },
+  leaving: { pointerEvents: "none" },
 });

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -27,7 +26,6 @@ export function ShareSheet(props: ShareSheetProps) {
   const { title, shareUrl, copyShareUrl, onClose, onShareCallback } = props;
   const { showFB, showLine, showMessenger, showSms, showCP } = props;
   const text = copyShareUrl || shareUrl;
-  const used = useRef(false);
 
   const targets = [
     { name: "Facebook", picture: "share_facebook", show: showFB, share: facebookShare, shareUrl },
@@ -44,9 +42,6 @@ export function ShareSheet(props: ShareSheetProps) {
   ] as const;
 
   const press = ({ share, shareUrl: link }: (typeof targets)[number]) => {
-    // The sheet is on its way out: hosts flip their flag in `onClose`, and a second call opens it.
-    if (used.current) return;
-    used.current = true;
     onShareCallback?.();
     void share(link);
     onClose();
