@@ -4,9 +4,19 @@ const config = getDefaultConfig(__dirname);
 
 // The browser's database is a WebAssembly module, and it needs the two headers below.
 config.resolver.assetExts.push("wasm");
-config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
+const isolate = (_request, response) => {
   response.setHeader("Cross-Origin-Opener-Policy", "same-origin");
   response.setHeader("Cross-Origin-Embedder-Policy", "credentialless");
+};
+const isolated = new WeakSet();
+config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
+  isolate(request, response);
+  // The app's own page is answered before this is asked, so the headers have to come in earlier.
+  const { server } = request.socket;
+  if (!isolated.has(server)) {
+    isolated.add(server);
+    server.prependListener("request", isolate);
+  }
   return middleware(request, response, next);
 };
 
