@@ -2,6 +2,7 @@ import { after, before, test } from "node:test";
 import type { Server } from "node:http";
 import type { Browser } from "playwright-core";
 
+import { buyAtOnce } from "./buying";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 
@@ -28,4 +29,10 @@ test("a member logs in and finds the tabs of the credit features", async () => {
   await page.getByRole("button", { name: "เข้าสู่ระบบ" }).click();
   await page.getByRole("tab", { name: "My Credit" }).waitFor();
   await close();
+});
+
+test("a member buys a phone on instalments and finds it among the orders", async () => {
+  const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
+  await buyAtOnce(phone);
+  await phone.close();
 });

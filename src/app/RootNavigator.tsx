@@ -4,6 +4,7 @@ import { Suspense } from "react";
 
 import { accountRoutes } from "./routes/account";
 import { developmentRoutes } from "./routes/development";
+import { orderRoutes } from "./routes/orders";
 import type { RouteTable } from "./routes/route";
 import { shellRoutes } from "./routes/shell";
 import { shopRoutes } from "./routes/shop";
@@ -14,6 +15,7 @@ const routes: RouteTable = {
   ...shellRoutes,
   ...accountRoutes,
   ...shopRoutes,
+  ...orderRoutes,
   ...developmentRoutes,
 };
 

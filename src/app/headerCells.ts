@@ -8,3 +8,6 @@ export const withWithdrew_VisibleAtom = atom(false);
 
 /** The repayment screen's history pop-up is open while this holds; its header button flips it. */
 export const withRepaymen_VisibleAtom = atom(false);
+
+/** What the checkout shows now: the order, its coupons or a new address. */
+export const settleTitleAtom = atom("");

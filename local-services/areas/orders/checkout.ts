@@ -84,8 +84,8 @@ export const checkout: Area = (world) => {
       defaultReceiver: defaultReceiver(shopper) ?? null,
       creditBalance: member.account.balance,
       couponCodes: shopper.coupons
-        .filter(({ used, from }) => !used && plan.totalAmount >= from)
-        .map(({ value: _, from: __, used: ___, ...coupon }) => coupon),
+        .filter(({ from }) => plan.totalAmount >= from)
+        .map(({ value: _, from: __, ...coupon }) => coupon),
       cartInstalmentMethod: chosen ? "" : "noIdentical",
       defaultShippingMethod: { id: 1 },
       defaultPaymentMethod: { id: 1 },

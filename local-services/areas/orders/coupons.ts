@@ -15,18 +15,16 @@ export interface Coupon {
   value: number;
   /** The least total that it is good for. */
   from: number;
-  used: boolean;
 }
 
 const daysFromNow = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
-/** What every member starts with. */
+/** What is running now; each is good for any number of orders. */
 export function newCoupons(): Coupon[] {
   const valid = {
     beginDate: daysFromNow(-10),
     endDate: daysFromNow(50),
     superCategoryId: 0,
-    used: false,
   };
   return [
     {
@@ -70,7 +68,7 @@ export interface CouponPrice {
 
 /** What a coupon does for a plan, or why it does nothing. */
 export function priceWith(coupon: Coupon | undefined, plan: CheckoutPlan): CouponPrice | string {
-  if (!coupon || coupon.used) return "ไม่พบคูปองนี้ หรือคูปองถูกใช้ไปแล้ว";
+  if (!coupon) return "ไม่พบคูปองนี้";
   const { value, from, couponApplication } = coupon;
   if (plan.totalAmount < from) return `คูปองนี้ใช้ได้เมื่อซื้อครบ ${from} บาท`;
   const due = satang(plan.downPaymentAmount - plan.discount);

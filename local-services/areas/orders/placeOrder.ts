@@ -60,7 +60,6 @@ export function placeOrder(
     memo: String(form.memo ?? ""),
     credit,
   };
-  if (coupon) coupon.used = true;
   member.account.balance = satang(member.account.balance - credit);
   shopper.orders.unshift(order);
   return order;

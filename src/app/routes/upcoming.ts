@@ -23,8 +23,6 @@ declare global {
       WithRepaymentPage: object | undefined;
       CardListPage: object | undefined;
       CardBuyPage: object | undefined;
-      SettlePage: object | undefined;
-      SettleResultPage: object | undefined;
       SigninPage: object | undefined;
       UserPointsHistoryPage: object | undefined;
       ReceivePage: object | undefined;
@@ -46,9 +44,7 @@ declare global {
       AddressPage: object | undefined;
       AddReceiverPage: object | undefined;
       CardBuyRecordPage: object | undefined;
-      OrdersPage: object | undefined;
       OverViewPage: object | undefined;
-      OrderUploadPage: object | undefined;
       ProductReviewsPage: object | undefined;
       WithApplyHistoryPage: object | undefined;
       WithHistoryPage: object | undefined;
@@ -65,7 +61,6 @@ declare global {
       BillsHistoryPage: object | undefined;
       BillRepayMentPage: object | undefined;
       BillRepayPlanPage: object | undefined;
-      OrderResultPage: object | undefined;
       WithHistoryDetailPage: object | undefined;
       FriendGroup: object | undefined;
       GroupConfig: object | undefined;

@@ -1,0 +1,48 @@
+import { strings } from "lib-native";
+import { lazy } from "react";
+
+import { oneForEachPurchase, type SettleParams } from "../../pages/settle/purchase";
+import type { OrdersParams } from "../../screens/orders/orderTabs";
+import { APP_NAME } from "../constants";
+import type { RouteTable } from "./route";
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      SettlePage: SettleParams;
+      /** The number of a new order, and the plan that it was placed under. */
+      SettleResultPage: { sn?: string; id?: number | string };
+      OrderUploadPage: { sn?: string };
+      OrderResultPage: undefined;
+      OrdersPage: OrdersParams | undefined;
+    }
+  }
+}
+
+const oneForEachOrder: RouteTable[string]["getId"] = ({ params }) => String(params?.sn);
+
+export const orderRoutes = {
+  SettlePage: {
+    screen: lazy(() => import("../../pages/settle/SettlePage")),
+    title: () => APP_NAME,
+    getId: oneForEachPurchase,
+  },
+  SettleResultPage: {
+    screen: lazy(() => import("../../pages/settle-result/SettleResultPage")),
+    title: () => strings("settle_result_title"),
+    getId: oneForEachOrder,
+  },
+  OrderUploadPage: {
+    screen: lazy(() => import("../../pages/order-upload/OrderUploadPage")),
+    title: () => strings("withdraw_upload_pic"),
+    getId: oneForEachOrder,
+  },
+  OrderResultPage: {
+    screen: lazy(() => import("../../pages/order-result/OrderResultPage")),
+    title: () => strings("order_result_title"),
+  },
+  OrdersPage: {
+    screen: lazy(() => import("../../screens/orders/OrdersScreen")),
+    title: () => strings("order_title"),
+  },
+} satisfies RouteTable;

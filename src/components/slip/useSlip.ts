@@ -1,0 +1,79 @@
+import {
+  addToast,
+  crashReporter,
+  pickFromLibrary,
+  requestCameraPermission,
+  requestLibraryPermission,
+  takeWithCamera,
+  type PickedMedia,
+} from "lib-native";
+import { useRef, useState } from "react";
+
+interface SlipSettings {
+  /** Sends the picture and tells its address; nothing when the server did not keep it. */
+  upload: (uri: string) => Promise<string | undefined>;
+  /** What a person reads who lets the app use neither camera nor library. */
+  cameraRefused: string;
+  libraryRefused: string;
+}
+
+export interface Slip {
+  /** The picture to show. */
+  picture?: string;
+  /** Where the server keeps the picture that is shown; empty without one. */
+  address: string;
+  /** The picture shown is still on its way: nothing can be confirmed with it yet. */
+  uploading: boolean;
+  takePicture: () => void;
+  chooseImages: () => void;
+  clear: () => void;
+}
+
+/**
+ * The photo of a bank transfer, sent as soon as it is picked. Only the newest pick counts; when its
+ * upload fails, the picture before it is back, so that what is shown is always what is sent.
+ */
+export function useSlip({ upload, cameraRefused, libraryRefused }: SlipSettings): Slip {
+  const newest = useRef(0);
+  const [kept, setKept] = useState<{ picture: string; address: string }>();
+  const [coming, setComing] = useState<string>();
+
+  const uploadPicture = async ({ uri: picture }: PickedMedia) => {
+    const number = ++newest.current;
+    setComing(picture);
+    // The request layer has told the person what failed on its way.
+    const address = await upload(picture).catch(() => undefined);
+    if (number !== newest.current) return;
+    if (address) setKept({ picture, address });
+    setComing(undefined);
+  };
+
+  const pick = async (
+    request: typeof requestCameraPermission,
+    open: () => Promise<PickedMedia[]>,
+    refused: string,
+  ) => {
+    try {
+      if ((await request()) !== "granted") return addToast(refused);
+      const [picture] = await open();
+      if (picture) await uploadPicture(picture);
+    } catch (error) {
+      crashReporter.report(error, { area: "slip" });
+    }
+  };
+
+  return {
+    picture: coming ?? kept?.picture,
+    address: coming ? "" : (kept?.address ?? ""),
+    uploading: !!coming,
+    takePicture: () =>
+      void pick(requestCameraPermission, () => takeWithCamera("images"), cameraRefused),
+    chooseImages: () =>
+      void pick(requestLibraryPermission, () => pickFromLibrary(["images"]), libraryRefused),
+    clear: () => {
+      newest.current++;
+      setKept(undefined);
+      setComing(undefined);
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+interface ChoiceRowProps {
+  label: string;
+  /** What is chosen now. */
+  value: string;
+  onPress: () => void;
+}
+
+/** A choice that is made elsewhere: a tap leads there. */
+export function ChoiceRow({ label, value, onPress }: ChoiceRowProps) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <View style={styles.row}>
+      <Text variant="titleSmall">{label}</Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${label}: ${value}`}
+        style={styles.value}
+        onPress={onPress}
+      >
+        <Text numberOfLines={1} style={[styles.text, { color: colors.onSurfaceVariant }]}>
+          {value}
+        </Text>
+        <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, marginVertical: -4 },
+  value: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 4,
+    minHeight: 44,
+  },
+  text: { flexShrink: 1 },
+});

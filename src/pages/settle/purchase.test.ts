@@ -1,0 +1,28 @@
+import { oneForEachPurchase, orderFormOf, purchaseOf } from "./purchase";
+
+test("only no params at all mean the cart", () => {
+  expect(purchaseOf(undefined)).toBeUndefined();
+  expect(purchaseOf({})).toBeUndefined();
+  expect(purchaseOf({ quantity: "2" })).toEqual({
+    skuId: "",
+    instalmentMethodId: "",
+    quantity: "2",
+  });
+  const params = { skuId: 7, quantity: 1, instalmentMethodId: 3 };
+  expect(oneForEachPurchase({ params })).not.toBe(oneForEachPurchase({}));
+});
+
+test("the cart is ordered as it stood at the checkout", () => {
+  const info = { cart: { tag: "t1" }, defaultShippingMethod: { id: 1 } };
+  const form = orderFormOf(undefined, info, { coupon: null, receiverId: 9, planId: 3, memo: "" });
+  expect(form).toEqual({
+    cartTag: "t1",
+    shippingMethodId: 1,
+    code: null,
+    receiverId: 9,
+    instalmentMethodId: 3,
+    useBalance: false,
+    paymentMethodId: undefined,
+    memo: "",
+  });
+});

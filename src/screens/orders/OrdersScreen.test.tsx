@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { httpPost, navigate } from "lib-native";
+
+import { drawApp, openRoute } from "../../../test/drawApp";
+import { press } from "../../../test/form";
+import { logIn, sentRequests } from "../../../test/world";
+
+async function placeOrder(): Promise<string> {
+  const { payload } = await httpPost<{ orderSns: [string] }>("/api/order/create", {
+    skuId: 100301,
+    quantity: 1,
+    receiverId: 1000020,
+    instalmentMethodId: 10030130,
+  });
+  return payload.orderSns[0];
+}
+
+const status = (text: string) => screen.findAllByText(text);
+
+test("the tabs ask for their orders, and each order is paid for by itself", async () => {
+  await logIn("0822222222", "lumora2");
+  const first = await placeOrder();
+  await placeOrder();
+  await drawApp();
+  await act(async () => navigate("OrdersPage", { id: "3" }));
+  await status("รอรับสินค้า");
+  expect(screen.getByRole("tab", { name: "รอรับสินค้า" })).toBeSelected();
+
+  await act(async () => fireEvent.press(screen.getByRole("tab", { name: "รอการชำระเงิน" })));
+  expect(await screen.findAllByText("ชำระเงินทันที")).toHaveLength(2);
+  const asked = await sentRequests("GET /api/order/ordersList");
+  expect(asked.map(({ query }) => query)).toEqual([
+    { status: "SHIPPED" },
+    { status: "PENDING_PAYMENT" },
+  ]);
+
+  fireEvent.press(screen.getAllByText("ชำระเงินทันที")[1]!);
+  await screen.findByText(/087-1-23456-7/);
+  await press("อัปโหลดสลิปการโอน");
+  expect(openRoute()).toMatchObject({ name: "OrderUploadPage", params: { sn: first } });
+  expect(screen.queryByText(/087-1-23456-7/)).toBeNull();
+});
