@@ -27,11 +27,11 @@ const types: Record<string, string> = {
 
 const unknownType = "application/octet-stream";
 
-/** A server with a video tool would take a frame; this one draws what every video is. */
+/** A server with a video tool would take a frame; this one draws an empty stage. */
 const still = ({ width, height }: MediaSize) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="-8 -8 16 16">` +
-  `<rect x="-99" y="-99" width="198" height="198" fill="#3b3223"/>` +
-  `<path d="M-1.6-2.4 2.4 0l-4 2.4z" fill="#f0e0c0"/></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
+  `<radialGradient id="g"><stop stop-color="#8a744c"/><stop offset="1" stop-color="#3b3223"/>` +
+  `</radialGradient><rect width="100%" height="100%" fill="url(#g)"/></svg>`;
 
 /** What people have sent, and the addresses that lead to it. */
 export class StoredFiles {
@@ -47,8 +47,10 @@ export class StoredFiles {
     return file;
   }
 
-  url({ id, name }: StoredFile, rendition?: string): string {
-    const path = [id, rendition, encodeURIComponent(name)].filter(Boolean).join("/");
+  url({ id, name, type }: StoredFile, rendition?: string): string {
+    const isStill = rendition && type.startsWith("video/");
+    const shown = isStill ? name.replace(/\.\w+$/, ".svg") : name;
+    const path = [id, rendition, encodeURIComponent(shown)].filter(Boolean).join("/");
     return `${this.serverUrl}/files/${path}`;
   }
 

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTheme } from "react-native-paper";
 
@@ -20,6 +21,7 @@ export function AttachmentSwiper(props: AttachmentSwiperProps) {
   const { attachments, page, onPage, videoIsPlaying, videoIsMuted } = props;
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
+  const [firstPage] = useState(page);
 
   return (
     <View style={{ width, height }}>
@@ -29,7 +31,7 @@ export function AttachmentSwiper(props: AttachmentSwiperProps) {
         showsHorizontalScrollIndicator={false}
         data={attachments}
         keyExtractor={(_, index) => String(index)}
-        initialScrollIndex={page}
+        initialScrollIndex={firstPage}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {

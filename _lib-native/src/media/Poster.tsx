@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
-import { ActivityIndicator } from "react-native-paper";
 
+import { Spinner } from "../guards/Spinner";
 import { DEFAULT_VIDEO_BLUR_HASH } from "./blurHash";
 
 interface PosterProps {
@@ -21,7 +21,7 @@ export function Poster({ posterUrl, blurHash }: PosterProps) {
           contentFit="contain"
         />
       ) : null}
-      <ActivityIndicator size="large" />
+      <Spinner size="large" />
     </View>
   );
 }

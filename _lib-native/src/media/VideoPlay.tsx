@@ -39,12 +39,15 @@ export function VideoPlay({
           fit={resizeMode === "cover" ? "cover" : "contain"}
           volume={soundOn ? 1 : 0}
           playing={videoAutoPlayed}
-          onFirstFrame={() => setShown(videoUrl)}
+          onReady={() => setShown(videoUrl)}
           onFailure={() => setFailed(videoUrl)}
         />
       </Suspense>
       {failed === videoUrl ? (
-        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.failed]}>
+        <View
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, styles.failed, { backgroundColor: colors.background }]}
+        >
           <Text>{ownText("loadFailed")}</Text>
         </View>
       ) : shown === videoUrl ? null : (

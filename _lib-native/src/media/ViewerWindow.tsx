@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { ActivityIndicator, IconButton, Modal, Portal, useTheme } from "react-native-paper";
+import { IconButton, Modal, Portal, useTheme } from "react-native-paper";
 
+import { Spinner } from "../guards/Spinner";
 import { ownText } from "../i18n/ownTexts";
 import { message } from "../i18n/texts";
 import { downloadFile } from "./downloadFile";
@@ -54,7 +55,7 @@ export function ViewerButtons({ downloading, onDownload, onClose }: ViewerButton
     <View style={styles.buttons}>
       <View style={styles.slot}>
         {downloading ? (
-          <ActivityIndicator size={40} />
+          <Spinner size={40} />
         ) : (
           <IconButton
             {...look}

@@ -10,7 +10,7 @@ import { mayOpen, savings } from "./mayOpen";
  */
 export function cacheName(url: string): string {
   const name = url.slice(url.lastIndexOf("/") + 1).slice(-9);
-  if (/^\w[\w.-]*$/.test(name)) return name;
+  if (/^[\w-][\w.-]*$/.test(name)) return name;
   const extension = /\.\w+$/.exec(url.replace(/[?#].*$/s, ""))?.[0] ?? "";
   return `${Date.now()}${extension}`;
 }

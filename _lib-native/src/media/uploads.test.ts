@@ -10,6 +10,12 @@ import { convertUriToFile } from "./convertUriToFile";
 import { getFileType, getMimeType } from "./fileTypes";
 import { uploadFile, uploadFileByBusiness } from "./fileUploads";
 
+jest.mock("expo-file-system", () => ({
+  File: function File(uri: string) {
+    return { bytes: async () => Buffer.from(`content of ${uri}`) };
+  },
+}));
+
 const tusRequest = "POST /api/v2/attachment/upload";
 const clip = { uri: "file:///clips/a/clip.mp4?x=1#y" };
 
@@ -40,6 +46,28 @@ test.each([
 test("a data address becomes a file in memory", async () => {
   const file = convertUriToFile("data:image/png;base64,aGVsbG8=") as unknown as File;
   expect([file.name, file.type, await file.text()]).toEqual(["image.png", "image/png", "hello"]);
+});
+
+test("the phone's own requests take both kinds of file parts", async () => {
+  const phone =
+    jest.requireActual<typeof import("../platform/localFiles")>("../platform/localFiles");
+  const { convertFormDataAsync } = jest.requireActual("expo/src/winter/fetch/convertFormData");
+  const parts = [
+    ["a", phone.filePart("file:///a/b.pdf", "b.pdf", "application/pdf")],
+    ["c", phone.memoryPart(new Uint8Array([104, 105]), "d.png", "image/png")],
+  ];
+  const { body } = await convertFormDataAsync({ entries: () => parts }, "-");
+  expect(Buffer.from(body).toString().split("\r\n").filter(Boolean)).toEqual([
+    "---",
+    'content-disposition: form-data; name="a"; filename="b.pdf"',
+    "content-type: application/pdf",
+    "content of file:///a/b.pdf",
+    "---",
+    'content-disposition: form-data; name="c"; filename="d.png"',
+    "content-type: image/png",
+    "hi",
+    "-----",
+  ]);
 });
 
 describe("a member", () => {

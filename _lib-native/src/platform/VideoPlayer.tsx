@@ -1,6 +1,11 @@
-import { useVideoPlayer, VideoView, type VideoPlayer as Player } from "expo-video";
-import { useEffect } from "react";
-import { StyleSheet } from "react-native";
+import {
+  useVideoPlayer,
+  VideoView,
+  type VideoPlayer as Player,
+  type VideoPlayerStatus,
+} from "expo-video";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 
 export interface VideoPlayerProps {
   url: string;
@@ -9,7 +14,8 @@ export interface VideoPlayerProps {
   volume: number;
   /** Starts on its own. */
   playing: boolean;
-  onFirstFrame: () => void;
+  /** Told when there is something to see, and when there never will be. */
+  onReady: () => void;
   onFailure: () => void;
 }
 
@@ -19,34 +25,36 @@ const setVolume = (player: Player, volume: number) => {
 
 /** Plays a video over and over, with the phone's own controls. */
 export default function VideoPlayer(props: VideoPlayerProps) {
-  const { url, fit, volume, playing, onFirstFrame, onFailure } = props;
+  const { url, fit, volume, playing, onReady, onFailure } = props;
   const player = useVideoPlayer(url || null, (created) => {
     created.loop = true;
   });
 
+  // A browser loads and plays a video that is not on the page yet without telling the player, so
+  // the view comes when its place is there, and the start after it.
+  const [placed, setPlaced] = useState(false);
+
   useEffect(() => setVolume(player, volume), [player, volume]);
 
-  // A browser plays only what is already on the page, so the start waits for the view.
   useEffect(() => {
-    if (playing && url) player.play();
-  }, [player, playing, url]);
+    if (placed && playing && url) player.play();
+  }, [player, placed, playing, url]);
 
   useEffect(() => {
-    const listener = player.addListener("statusChange", ({ status }) => {
+    const follow = ({ status }: { status: VideoPlayerStatus }) => {
+      if (status === "readyToPlay") onReady();
       if (status === "error") onFailure();
-    });
+    };
+    follow(player);
+    const listener = player.addListener("statusChange", follow);
     return () => listener.remove();
-  }, [player, onFailure]);
+  }, [player, onReady, onFailure]);
 
   return (
-    <VideoView
-      player={player}
-      style={styles.video}
-      contentFit={fit}
-      nativeControls
-      onFirstFrameRender={onFirstFrame}
-    />
+    <View style={styles.fill} onLayout={() => setPlaced(true)}>
+      {placed && <VideoView player={player} style={styles.fill} contentFit={fit} nativeControls />}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ video: { width: "100%", height: "100%" } });
+const styles = StyleSheet.create({ fill: { width: "100%", height: "100%" } });

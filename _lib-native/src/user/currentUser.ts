@@ -46,11 +46,8 @@ export async function getCurrentUserLogin(): Promise<CurrentUser> {
 export const flushCurrentUserLogin = () =>
   defaultQueryClient.invalidateQueries({ queryKey: currentUserKey });
 
-/** Who is there as far as the phone knows now, for what cannot wait for the server. */
-export const currentUser = () =>
-  defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload;
-
-const memberId = () => currentUser()?.id || undefined;
+const memberId = () =>
+  defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
 
 /**
  * Calls the listener before any screen draws, when the member has logged out or another one has
