@@ -1,4 +1,4 @@
-import { specificationItems, type Catalogue, type Product } from "./catalogue";
+import { specificationItems, type Catalogue, type Product, type Review } from "./catalogue";
 
 /** Where the pictures are and how the reader speaks. */
 export interface Reader {
@@ -71,11 +71,18 @@ export function detailOf(product: Product, reader: Reader) {
       },
       { entries: [{ name: "จัดส่งจาก", value: "กรุงเทพมหานคร" }] },
     ],
-    jsonRreviews: reviews,
-    consultationJsonVos: questions,
+    // Nothing at all, rather than an empty list, where nobody has written yet.
+    jsonRreviews: reviews.length ? reviews.map(withPicture(picture)) : null,
+    consultationJsonVos: questions.length ? questions : null,
     marketPrice: product.skus[0]!.marketPrice,
   };
 }
+
+/** The happiest buyers show what they got. */
+const withPicture = (picture: string) => (review: Review) => ({
+  ...review,
+  imageUrl: review.imageUrl || (review.score === 5 ? `${picture},` : ""),
+});
 
 const introductionOf = ({ name, caption, kind }: Product, picture: string) => `
 <h3>${name}</h3>

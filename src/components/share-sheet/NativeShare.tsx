@@ -49,6 +49,7 @@ export function NativeShare({ visible, onClose, ...content }: NativeShareProps) 
 
   return (
     <Animated.View
+      testID="share-sheet"
       onStartShouldSetResponderCapture={({ nativeEvent }) => {
         touch.current = nativeEvent.pageY;
         return false;

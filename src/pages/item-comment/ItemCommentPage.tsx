@@ -34,9 +34,13 @@ export default bound(function ItemCommentPage({ route, ...source }: ItemCommentP
   );
 });
 
+/** Addresses joined by commas; a single character is none. */
+function picturesOf({ imageUrl }: ProductReview): string[] {
+  return imageUrl && imageUrl.length > 1 ? imageUrl.split(",").filter(Boolean) : [];
+}
+
 function Review({ review }: { review: ProductReview }) {
   const { colors } = useTheme();
-  const pictures = (review.imageUrl ?? "").length > 1 ? review.imageUrl!.split(",") : [];
   const reply = review.jsonReplyReviewVos?.[0];
 
   return (
@@ -46,8 +50,15 @@ function Review({ review }: { review: ProductReview }) {
         <Text>คะแนน: {review.score || 5}</Text>
       </View>
       <Text>{review.content}</Text>
-      {pictures.filter(Boolean).map((address, place) => (
-        <Image key={place} source={address} contentFit="cover" style={styles.picture} />
+      {picturesOf(review).map((address, place) => (
+        <Image
+          key={place}
+          accessible
+          accessibilityRole="image"
+          source={address}
+          contentFit="cover"
+          style={styles.picture}
+        />
       ))}
       <Text style={[styles.small, { color: colors.onSurfaceVariant }]}>
         {reply ? `ตอบ: ${reply.content}` : ""}
