@@ -1,4 +1,4 @@
-import { mkdirSync, rmSync } from "node:fs";
+import { rmSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -22,34 +22,38 @@ const headerJson = (record: object) =>
 /** Takes files in as many pieces as the connection breaks them into. */
 export function takeResumableUploads(world: World, files: StoredFiles): void {
   const directory = join(tmpdir(), `lumora-uploads-${new URL(world.shopUrl).port}`);
-  rmSync(directory, { recursive: true, force: true });
-  mkdirSync(directory, { recursive: true });
-  world.closing.push(() => rmSync(directory, { recursive: true, force: true }));
+  const clear = () => rmSync(directory, { recursive: true, force: true });
+  clear();
+  world.closing.push(clear);
 
   /** What became of finished uploads, for those who lost the answer and ask again. */
   const results = new Map<string, string>();
-  const tus = new Server({
-    path,
-    datastore: new FileStore({ directory }),
-    allowedOrigins: () => true,
-    allowedCredentials: true,
-    exposedHeaders: [resultHeader, "authorization"],
-    async onIncomingRequest(request) {
-      const token = request.headers.get("authorization") ?? undefined;
-      if (!world.members.byToken(token)) throw { status_code: 401, body: "กรุณาเข้าสู่ระบบ" };
-    },
-    async onUploadFinish(_, upload) {
-      const data = await readFile(join(directory, upload.id));
-      const file = files.keep(upload.metadata?.filename ?? "", data);
-      const result = headerJson(files.attachment(file));
-      results.set(upload.id, result);
-      return { headers: { [resultHeader]: result } };
-    },
-  });
+  const open = () =>
+    new Server({
+      path,
+      datastore: new FileStore({ directory }),
+      allowedOrigins: () => true,
+      allowedCredentials: true,
+      exposedHeaders: [resultHeader, "authorization"],
+      async onIncomingRequest(request) {
+        const token = request.headers.get("authorization") ?? undefined;
+        if (!world.members.byToken(token)) throw { status_code: 401, body: "กรุณาเข้าสู่ระบบ" };
+      },
+      async onUploadFinish(_, upload) {
+        const data = await readFile(join(directory, upload.id));
+        const file = files.keep(upload.metadata?.filename ?? "", data);
+        const result = headerJson(files.attachment(file));
+        results.set(upload.id, result);
+        return { headers: { [resultHeader]: result } };
+      },
+    });
 
+  // Most worlds never see an upload, and need no directory for them.
+  let tus: Server | undefined;
   world.streams.set(path, async (message, response) => {
     const result = results.get(message.url?.replace(/^.*\//, "") ?? "");
     if (message.method === "HEAD" && result) response.setHeader(resultHeader, result);
+    tus ??= open();
     await tus.handle(message, response);
   });
 }
