@@ -2,20 +2,21 @@ import { act, screen } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
-import { order } from "../../../test/world";
+import { logIn } from "../../../test/world";
 
 const chat = () => screen.queryByRole("button", { name: "Chat" });
 
-test.each([
-  ["a guest", {}, false],
-  ["a member without credit features", { id: 1, showChatService: true }, false],
-  ["a member whom nobody serves by chat", { id: 1, showWithdraw: true }, false],
-  ["a member with both", { id: 1, showWithdraw: true, showChatService: true }, true],
-])("%s reaches the customer service", async (_, payload, byChat) => {
-  await order({ request: "GET /api/public/getCurrentUser", reply: { code: 0, payload } });
+test("the customer service is on LINE for everybody, by chat for members with credit features", async () => {
   await drawApp();
   await act(async () => navigate("AskPage"));
   await screen.findByText("Line: @lumora");
   screen.getByRole("link", { name: "LINE" });
-  expect(!!chat()).toBe(byChat);
+  expect(chat()).toBeNull();
+
+  await act(() => logIn());
+  expect(chat()).toBeNull();
+
+  await act(() => logIn("0822222222", "lumora2"));
+  screen.getByRole("link", { name: "LINE" });
+  expect(chat()).toBeOnTheScreen();
 });
