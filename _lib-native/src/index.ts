@@ -1,4 +1,18 @@
 /** The one door through which the app uses the library. */
+export { formatMobile } from "./addresses/formatMobile";
+export { ReceiveAddress } from "./addresses/ReceiveAddress";
+export {
+  addReceiverAddress,
+  deleteReceiverAddress,
+  flushReceiveAddressList,
+  getArea,
+  getDefaultReceiver,
+  modifyDefaultAddress,
+  useReceiverAddressList,
+  type AreaOption,
+  type ReceiverAddress,
+  type ReceiverFields,
+} from "./addresses/receivers";
 export * from "./analytics/registrationEvents";
 export { cells } from "./cells/cells";
 export { getAppConfig, getAppConfigWithMqtt, setAppConfig } from "./config/appConfig";

@@ -1,0 +1,76 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { defaultQueryClient, shortCachedConfig } from "../query/queryClient";
+import { refreshAll } from "../query/refreshAll";
+import type { ApiEnvelope } from "../request/createHttpClient";
+import { httpGet, httpPost } from "../request/httpClient";
+
+type Id = number | string;
+
+/** Where a parcel goes; one without a `consignee` stands for no address. */
+export interface ReceiverAddress {
+  id?: Id;
+  consignee?: string;
+  phone?: string;
+  address?: string;
+  /** Province, district and subdistrict, as the server calls them. */
+  areaName?: string;
+  isDefault?: boolean;
+}
+
+/** A new address as the server takes it. */
+export interface ReceiverFields {
+  consignee: string;
+  address: string;
+  zipCode: string;
+  phone: string;
+  isDefault: boolean;
+  areaId: Id;
+}
+
+/** One entry of a level of the area tree. */
+export interface AreaOption {
+  name: string;
+  value: Id;
+}
+
+type ReceiverList = ApiEnvelope<{ content?: ReceiverAddress[] } | undefined>;
+
+const receiverListKey = "/api/receiver/list";
+
+export function useReceiverAddressList(enabled = true) {
+  return useQuery<ReceiverList>({ queryKey: [receiverListKey], ...shortCachedConfig, enabled });
+}
+
+export const flushReceiveAddressList = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [receiverListKey] });
+
+/** Whoever waits for a change finds the list as it is after it. */
+async function change(path: string, fields: object): Promise<ApiEnvelope> {
+  const envelope = await httpPost(`/api/receiver/${path}`, fields);
+  await refreshAll(flushReceiveAddressList());
+  return envelope;
+}
+
+export function addReceiverAddress(fields: ReceiverFields) {
+  const { consignee, address, zipCode, phone, isDefault, areaId } = fields;
+  return change("save", { consignee, address, zipCode, phone, isDefault, areaId });
+}
+
+export const deleteReceiverAddress = (receiverId?: Id) => change("delete", { receiverId });
+
+export const modifyDefaultAddress = (id?: Id) => change("updateDefault", { id });
+
+/** An empty record where the member has no default address. */
+export async function getDefaultReceiver(): Promise<ReceiverAddress> {
+  const { payload } = await httpGet<ReceiverAddress | null>("/api/receiver/getDefaultReceiver");
+  return payload ?? {};
+}
+
+/** The provinces; with a parent, what lies in it. */
+export async function getArea(parentId?: Id): Promise<AreaOption[]> {
+  const { payload } = await httpGet<AreaOption[] | null>("/api/public/getArea", {
+    params: { parentId },
+  });
+  return payload ?? [];
+}
