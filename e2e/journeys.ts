@@ -5,6 +5,7 @@ import type { Browser } from "playwright-core";
 import { buyAtOnce } from "./buying";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
+import { choosePlanAsMember, lookAtPhoneAsGuest } from "./shop";
 
 let browser: Browser;
 let pages: { server: Server; url: string };
@@ -34,5 +35,17 @@ test("a member logs in and finds the tabs of the credit features", async () => {
 test("a member buys a phone on instalments and finds it among the orders", async () => {
   const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
   await buyAtOnce(phone);
+  await phone.close();
+});
+
+test("a guest finds a phone among its kind and sees what it costs", async () => {
+  const phone = await openPhone(browser, { url: pages.url });
+  await lookAtPhoneAsGuest(phone);
+  await phone.close();
+});
+
+test("a member chooses a plan, reads the reviews and asks a question", async () => {
+  const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
+  await choosePlanAsMember(phone);
   await phone.close();
 });

@@ -1,14 +1,23 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { cells, navigate, strings } from "lib-native";
+import { useAtomValue } from "jotai";
+import { navigate, strings } from "lib-native";
 import { IconButton } from "react-native-paper";
 
 import { counselIdAtom } from "../../app/headerCells";
 
 /** In the header of a product's questions. */
-export const askButton = () => (
-  <IconButton
-    icon={({ size, color }) => <Ionicons name="create-outline" size={size} color={color} />}
-    accessibilityLabel={strings("product_to_question")}
-    onPress={() => navigate("ConsulAddPage", { itemId: cells.get(counselIdAtom) })}
-  />
-);
+export const askButton = () => <AskButton />;
+
+function AskButton() {
+  const itemId = useAtomValue(counselIdAtom);
+
+  // The header is there before its page, which tells what the question is about.
+  if (itemId === "") return null;
+  return (
+    <IconButton
+      icon={({ size, color }) => <Ionicons name="create-outline" size={size} color={color} />}
+      accessibilityLabel={strings("product_to_question")}
+      onPress={() => navigate("ConsulAddPage", { itemId })}
+    />
+  );
+}
