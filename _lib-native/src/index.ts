@@ -403,6 +403,8 @@ export {
   useRequireCameraPermission,
   useRequireMicrophonePermission,
 } from "./permission/useRecordingPermission";
+export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";
+export { openPicker } from "./pickers/pickerSheets";
 export { logScreenView } from "./platform/analytics";
 export { showAlert } from "./platform/alert";
 export { copyText } from "./platform/clipboard";

@@ -1,9 +1,8 @@
+import { ActionSheetPicker, openPicker, type PickerItem } from "lib-native";
 import type { ReactNode } from "react";
 import { View as HostView } from "react-native";
 import { TouchableRipple } from "react-native-paper";
 
-import { ActionSheetPicker, type PickerItem } from "./ActionSheetPicker";
-import { openPicker } from "./pickerSheets";
 import { View } from "./View";
 
 interface SelectorProps {

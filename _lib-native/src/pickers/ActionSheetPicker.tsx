@@ -1,9 +1,10 @@
-import { ownText } from "lib-native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 import { Modal, Portal, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Spinner } from "../guards/Spinner";
+import { ownText } from "../i18n/ownTexts";
 import { registerPicker } from "./pickerSheets";
 
 export interface PickerItem {
@@ -15,12 +16,14 @@ interface ActionSheetPickerProps<Item extends PickerItem> {
   id: string;
   data: readonly Item[];
   label?: string;
+  /** The entries are on their way. */
+  loading?: boolean;
   onPick: (item: Item) => void;
 }
 
 /** A list that rises from the bottom of the screen when `openPicker` names its id. */
 export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPickerProps<Item>) {
-  const { id, data, label, onPick } = props;
+  const { id, data, label, loading, onPick } = props;
   const [open, setOpen] = useState(false);
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
@@ -52,9 +55,13 @@ export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPic
         <FlatList
           data={data}
           ListEmptyComponent={
-            <Text variant="bodyLarge" style={[styles.empty, { color: colors.onSurfaceVariant }]}>
-              {ownText("nothingYet")}
-            </Text>
+            loading ? (
+              <Spinner style={styles.empty} />
+            ) : (
+              <Text variant="bodyLarge" style={[styles.empty, { color: colors.onSurfaceVariant }]}>
+                {ownText("nothingYet")}
+              </Text>
+            )
           }
           keyExtractor={(_, position) => String(position)}
           renderItem={({ item }) => (
