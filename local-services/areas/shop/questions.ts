@@ -1,7 +1,8 @@
 import { forMembers, ok, refuse, type Area } from "../../world";
 import { detailOf } from "./records";
 
-const masked = (name: string) => `${name.slice(0, 2)}***${name.slice(-1)}`;
+/** The last letter keeps the vowel and tone marks that stand on it. */
+const masked = (name: string) => `${name.slice(0, 2)}***${/.\p{M}*$/u.exec(name)?.[0] ?? ""}`;
 
 /** What buyers ask about a product. */
 export const questions: Area = (world) => ({

@@ -7,7 +7,7 @@ export const reviewers = [
   "วร***ณ์",
   "อร***ม",
   "ธน***ล",
-  "มา***ี",
+  "มา***นี",
 ];
 
 export const reviewTexts: [score: number, text: string, answer?: string][] = [
