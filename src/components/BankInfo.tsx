@@ -39,7 +39,9 @@ export function BankInfo(props: BankInfoProps) {
 
   return (
     <View style={styles.card}>
-      {logo && <Image source={logo} contentFit="contain" style={{ width, height }} />}
+      {logo && (
+        <Image source={logo} contentFit="contain" testID="bank-logo" style={{ width, height }} />
+      )}
       <Text variant="bodyMedium" style={styles.text}>
         {message("AS2UIr")} : {bankName}
       </Text>

@@ -1,4 +1,4 @@
-import type { Amount } from "lib-native";
+import type { Amount, ReceiverAddress } from "lib-native";
 
 type Id = number | string;
 
@@ -129,7 +129,7 @@ export interface CheckoutInfo {
   instalmentMethodId?: Id;
   /** The plan for those who turn to instalments. */
   instalmentDefaultId?: Id;
-  defaultReceiver?: CheckoutReceiver | null;
+  defaultReceiver?: ReceiverAddress | null;
   creditBalance?: Amount;
   couponCodes?: CouponCode[] | null;
   /** "noIdentical" when the plans chosen before cannot be kept. */
@@ -139,16 +139,6 @@ export interface CheckoutInfo {
   cart?: { tag?: string } | null;
   orders?: CheckoutOrder[] | null;
   productDiscounts?: ProductDiscount[] | null;
-}
-
-/** What a checkout needs to know of an address; one without an id is none. */
-export interface CheckoutReceiver {
-  id?: Id;
-  consignee?: string;
-  phone?: string;
-  address?: string;
-  areaName?: string;
-  isDefault?: boolean;
 }
 
 /** What a coupon does for a plan. */

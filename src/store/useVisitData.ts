@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import type { ApiEnvelope } from "lib-native";
+import { onMemberLeft, type ApiEnvelope } from "lib-native";
 
 /** What an answered request has brought; nothing where the server refused. */
 export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>) =>
@@ -8,14 +8,18 @@ export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>
 
 /**
  * What a page asks for when it opens. The store keeps the replies of former visits and of other
- * pages, too; a page that must not show those draws what comes from here.
+ * pages, too; a page that must not show those draws what comes from here. It is gone with the member
+ * whom it belongs to.
  */
 export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
+  const newest = useRef(0);
   const [data, setData] = useState<Data>();
   const [failed, setFailed] = useState(false);
 
   const run = () => {
+    const number = ++newest.current;
     const accept = (loaded?: Data) => {
+      if (number !== newest.current) return;
       setData(loaded);
       setFailed(loaded === undefined);
     };
@@ -25,6 +29,16 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
 
   const start = useEffectEvent(run);
   useEffect(() => void start(), []);
+
+  useEffect(
+    () =>
+      onMemberLeft(() => {
+        newest.current++;
+        setData(undefined);
+        setFailed(true);
+      }),
+    [],
+  );
 
   const retry = () => {
     setFailed(false);

@@ -1,12 +1,15 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   defaultQueryClient,
+  flushReceiveAddressList,
   navigate,
+  ReceiveAddress,
   showWithdraw,
   strings,
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
+  type ReceiverFields,
 } from "lib-native";
 import { useSetAtom } from "jotai";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -17,11 +20,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { settleTitleAtom } from "../../app/headerCells";
 import { Popup } from "../../components";
 import { flushOrderItemListQuery } from "../../screens/orders/orderItemListQuery";
-import {
-  dispatchaddReceiver,
-  dispatchReceiverList,
-  type ReceiverForm,
-} from "../../store/actions/address";
+import { dispatchaddReceiver, dispatchReceiverList } from "../../store/actions/address";
 import {
   dispatchCoupnPrice,
   dispatchCreate,
@@ -30,7 +29,7 @@ import {
 } from "../../store/actions/order";
 import type { CheckoutInfo, CouponCode, PayMethod } from "../../store/orderRecords";
 import { acceptedPayload } from "../../store/useVisitData";
-import Addrn, { flushReceiveAddressList, ReceiveAddress } from "./receiverStandIn";
+import Addrn from "../address/Addrn";
 import { cartInfoQueryKey } from "../cart/cartInfoQueryKey";
 import { AmountBox } from "./AmountBox";
 import { Card } from "./Card";
@@ -149,7 +148,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     showMain();
   };
 
-  const [addAddress, adding] = useOnePress(async (form: ReceiverForm) => {
+  const [addAddress, adding] = useOnePress(async (form: ReceiverFields) => {
     showMain();
     const { code } = await props.dispatchaddReceiver(form);
     if (code !== 0) return;

@@ -144,3 +144,12 @@ test("a refused checkout has nothing to order, and can be asked for again", asyn
   fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
   await screen.findByText("สั่งซื้อ");
 });
+
+test("a checkout does not outlast its member", async () => {
+  await buy(plan.full);
+  await screen.findByText(/สมชาย/);
+  await act(() => logIn("0811111111", "lumora1"));
+  await press("ลองอีกครั้ง");
+  await screen.findByText(/มะลิ/);
+  expect(screen.queryByText(/สมชาย/)).toBeNull();
+});

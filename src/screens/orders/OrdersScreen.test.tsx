@@ -15,16 +15,13 @@ async function placeOrder(): Promise<string> {
   return payload.orderSns[0];
 }
 
-const status = (text: string) => screen.findAllByText(text);
-
 test("the tabs ask for their orders, and each order is paid for by itself", async () => {
   await logIn("0822222222", "lumora2");
   const first = await placeOrder();
   await placeOrder();
   await drawApp();
   await act(async () => navigate("OrdersPage", { id: "3" }));
-  await status("รอรับสินค้า");
-  expect(screen.getByRole("tab", { name: "รอรับสินค้า" })).toBeSelected();
+  expect(await screen.findByRole("tab", { name: "รอรับสินค้า" })).toBeSelected();
 
   await act(async () => fireEvent.press(screen.getByRole("tab", { name: "รอการชำระเงิน" })));
   expect(await screen.findAllByText("ชำระเงินทันที")).toHaveLength(2);
@@ -36,6 +33,8 @@ test("the tabs ask for their orders, and each order is paid for by itself", asyn
 
   fireEvent.press(screen.getAllByText("ชำระเงินทันที")[1]!);
   await screen.findByText(/087-1-23456-7/);
+  await press("Copy");
+  await screen.findByText("คัดลอกแล้ว");
   await press("อัปโหลดสลิปการโอน");
   expect(openRoute()).toMatchObject({ name: "OrderUploadPage", params: { sn: first } });
   expect(screen.queryByText(/087-1-23456-7/)).toBeNull();

@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   number: { flex: 1 },
   amounts: { alignItems: "flex-end" },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
-  button: { height: 44, paddingHorizontal: 8 },
+  button: { height: 44 },
 });

@@ -1,3 +1,5 @@
+import type { AreaOption, ReceiverAddress, ReceiverFields } from "lib-native";
+
 import {
   API_ADD_GETAREA,
   API_ADD_RECEIVER,
@@ -6,7 +8,6 @@ import {
   API_RECEIVER_UPDATE,
 } from "../apiPaths";
 import { createAction } from "../createAction";
-import type { CheckoutReceiver } from "../orderRecords";
 import {
   ADD_GETAREA,
   ADD_RECEIVER,
@@ -17,31 +18,15 @@ import {
 
 type Id = number | string;
 
-/** A new address as the forms send it. */
-export interface ReceiverForm {
-  consignee: string;
-  address: string;
-  zipCode: string;
-  phone: string;
-  isDefault: boolean;
-  areaId: Id;
-}
-
-/** One entry of a level of the area tree. */
-export interface AreaEntry {
-  name: string;
-  value: Id;
-}
-
-export const dispatchaddReceiver = (payload: ReceiverForm) =>
+export const dispatchaddReceiver = (payload: ReceiverFields) =>
   createAction({ url: API_ADD_RECEIVER, type: ADD_RECEIVER, method: "POST", payload });
 
 /** The provinces; with a parent, what lies in it. */
 export const addGetarea = (payload?: { parentId: Id }) =>
-  createAction<AreaEntry[] | undefined>({ url: API_ADD_GETAREA, type: ADD_GETAREA, payload });
+  createAction<AreaOption[] | undefined>({ url: API_ADD_GETAREA, type: ADD_GETAREA, payload });
 
 export const dispatchReceiverList = () =>
-  createAction<{ content?: CheckoutReceiver[] } | undefined>({
+  createAction<{ content?: ReceiverAddress[] } | undefined>({
     url: API_RECEIVER_LIST,
     type: RECEIVER_LIST,
   });
