@@ -1,4 +1,6 @@
 /** The one door through which the app uses the library. */
+export { AreaPickers } from "./addresses/AreaPickers";
+export { DefaultMark } from "./addresses/DefaultMark";
 export { formatMobile } from "./addresses/formatMobile";
 export { ReceiveAddress } from "./addresses/ReceiveAddress";
 export {
@@ -13,6 +15,7 @@ export {
   type ReceiverAddress,
   type ReceiverFields,
 } from "./addresses/receivers";
+export { useAreaChoice } from "./addresses/useAreaChoice";
 export * from "./analytics/registrationEvents";
 export { cells } from "./cells/cells";
 export { getAppConfig, getAppConfigWithMqtt, setAppConfig } from "./config/appConfig";

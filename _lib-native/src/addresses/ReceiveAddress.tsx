@@ -1,22 +1,25 @@
+import { lazy, Suspense } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "react-native-paper";
 
 import type { ReceiverAddress } from "./receivers";
 
+const AddressReceipt = lazy(() => import("./AddressReceipt"));
+const AddressList = lazy(() => import("./AddressList"));
+
 interface ReceiveAddressProps {
-  /** Whom the checkout ships to. */
-  defaultAddress?: ReceiverAddress;
+  /** Whom a checkout ships to; without a `consignee`, nobody yet. */
+  defaultAddress?: ReceiverAddress | null;
   setDefaultAddress?: (address: ReceiverAddress) => void;
 }
 
-/** The checkout's card of the receiver; without one to change, all addresses of the member. */
-export function ReceiveAddress({ defaultAddress }: ReceiveAddressProps) {
+/** The card of a checkout's receiver; without one to change, the member's address book. */
+export function ReceiveAddress({ defaultAddress, setDefaultAddress }: ReceiveAddressProps) {
+  if (!defaultAddress || !setDefaultAddress) return <AddressList />;
   return (
-    <View style={styles.card}>
-      <Text>{defaultAddress?.consignee}</Text>
-      <Text>{defaultAddress?.areaName}</Text>
-    </View>
+    <Suspense fallback={<View style={styles.card} />}>
+      <AddressReceipt defaultAddress={defaultAddress} setDefaultAddress={setDefaultAddress} />
+    </Suspense>
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 16 } });
+const styles = StyleSheet.create({ card: { height: 72 } });

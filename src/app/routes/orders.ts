@@ -1,4 +1,4 @@
-import { strings } from "lib-native";
+import { message, strings } from "lib-native";
 import { lazy } from "react";
 
 import { oneForEachPurchase, type SettleParams } from "../../pages/settle/purchase";
@@ -15,6 +15,9 @@ declare global {
       OrderUploadPage: { sn?: string };
       OrderResultPage: undefined;
       OrdersPage: OrdersParams | undefined;
+      Cart: undefined;
+      AddressPage: undefined;
+      AddReceiverPage: undefined;
     }
   }
 }
@@ -44,5 +47,18 @@ export const orderRoutes = {
   OrdersPage: {
     screen: lazy(() => import("../../screens/orders/OrdersScreen")),
     title: () => strings("order_title"),
+  },
+  Cart: {
+    screen: lazy(() => import("../../pages/cart/CartPage")),
+    title: () => message("ODM69W"),
+    options: { headerShown: false },
+  },
+  AddressPage: {
+    screen: lazy(() => import("../../pages/address/AddressPage")),
+    title: () => strings("receive_list"),
+  },
+  AddReceiverPage: {
+    screen: lazy(() => import("../../pages/add-receiver/AddReceiverPage")),
+    title: () => strings("receive_list_addnew"),
   },
 } satisfies RouteTable;

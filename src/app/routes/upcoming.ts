@@ -41,8 +41,6 @@ declare global {
       WithSuccessPage: object | undefined;
       TransferAccountsPage: object | undefined;
       PointSuccessPage: object | undefined;
-      AddressPage: object | undefined;
-      AddReceiverPage: object | undefined;
       CardBuyRecordPage: object | undefined;
       OverViewPage: object | undefined;
       ProductReviewsPage: object | undefined;
@@ -115,7 +113,6 @@ declare global {
       WebSeriesDetail: object | undefined;
       WebSeriesPlayHistory: object | undefined;
       EpisodePurchaseHistory: object | undefined;
-      Cart: object | undefined;
       WebSeriesCoupon: object | undefined;
       WebSeriesFavorite: object | undefined;
       WebSeriesTheater: object | undefined;

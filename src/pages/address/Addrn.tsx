@@ -1,12 +1,21 @@
-import type { ReceiverFields } from "lib-native";
-import { Text } from "react-native-paper";
+import { strings, type ReceiverFields } from "lib-native";
+
+import { ReceiverForm } from "./ReceiverForm";
 
 interface AddrnProps {
   /** Gets the address once it is filled in; saving it is the checkout's matter. */
   addClick: (fields: ReceiverFields) => void;
 }
 
-/** The checkout's own form for an address. */
-export default function Addrn(_props: AddrnProps) {
-  return <Text>Addrn</Text>;
+/** The checkout's own form for an address, which the checkout takes as its receiver. */
+export default function Addrn({ addClick }: AddrnProps) {
+  return (
+    <ReceiverForm
+      phoneMaxLength={10}
+      defaultText={strings("receive_set_default")}
+      submitText={strings("receive_add_use")}
+      // The checkout finds the new address by its being the default one.
+      onSubmit={(fields) => addClick({ ...fields, isDefault: true })}
+    />
+  );
 }

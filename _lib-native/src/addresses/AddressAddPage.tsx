@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button, TextInput } from "react-native-paper";
+
+import { message } from "../i18n/texts";
+import { addressFault } from "./addressFault";
+import { AreaPickers } from "./AreaPickers";
+import { ConfirmPortal } from "./ConfirmPortal";
+import { DefaultMark } from "./DefaultMark";
+import { formatMobile } from "./formatMobile";
+import { getArea, type ReceiverFields } from "./receivers";
+import { useAreaChoice } from "./useAreaChoice";
+
+interface AddressAddPageProps {
+  /** Resolves true once the address is saved. */
+  onAddAddress?: (fields: ReceiverFields) => Promise<boolean>;
+  onClose?: () => void;
+}
+
+/** The form for a new address. */
+export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
+  const [texts, setTexts] = useState({ consignee: "", address: "", zipCode: "", phone: "" });
+  const [isDefault, setIsDefault] = useState(true);
+  const [fault, setFault] = useState<string>();
+  const area = useAreaChoice(getArea);
+
+  const field = (name: keyof typeof texts, label: string, maxLength: number) => ({
+    mode: "outlined" as const,
+    label,
+    accessibilityLabel: label,
+    maxLength,
+    value: texts[name],
+    onChangeText: (text: string) => setTexts((now) => ({ ...now, [name]: text })),
+  });
+
+  const buttonSubmit = async () => {
+    const { areaId } = area;
+    const found = addressFault({ ...texts, areaId });
+    if (found || areaId === undefined) return setFault(found);
+    const phone = formatMobile(texts.phone) ?? "";
+    // After a failure on its way, the form is there for another try.
+    const saved = await onAddAddress?.({ ...texts, phone, isDefault, areaId }).catch(() => false);
+    if (saved) onClose?.();
+  };
+
+  return (
+    <View style={styles.form}>
+      <TextInput {...field("consignee", message("qaQFTJ"), 100)} />
+      <AreaPickers choice={area} />
+      <TextInput {...field("address", message("1gV3ht"), 100)} />
+      <TextInput {...field("zipCode", message("PQRVDT"), 6)} keyboardType="numeric" />
+      <TextInput {...field("phone", message("XuWTAJ"), 16)} keyboardType="numeric" />
+      <DefaultMark
+        checked={isDefault}
+        label={message("kpb710")}
+        onPress={() => setIsDefault((now) => !now)}
+      />
+      <Button mode="contained" contentStyle={styles.button} onPress={() => void buttonSubmit()}>
+        {message("wahmaP")}
+      </Button>
+      {onClose && (
+        <Button mode="outlined" contentStyle={styles.button} onPress={onClose}>
+          {message("SmBcVU")}
+        </Button>
+      )}
+      <ConfirmPortal
+        visible={fault !== undefined}
+        confirmModal={{
+          title: message("5tNImB"),
+          message: fault,
+          confirmText: message("7HDCCc"),
+          confirm: () => setFault(undefined),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  button: { height: 48 },
+});

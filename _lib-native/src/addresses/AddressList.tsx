@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { LoadingPage } from "../guards/LoadingPage";
+import { message } from "../i18n/texts";
+import { TryAgain } from "../lists/TryAgain";
+import { AddressListPage } from "./AddressListPage";
+import { ConfirmPortal } from "./ConfirmPortal";
+import { PromptPage } from "./PromptPage";
+import { useReceiverAddressList, type ReceiverAddress } from "./receivers";
+import { useAddressChanges } from "./useAddressChanges";
+
+/** The member's address book. */
+export default function AddressList() {
+  const { bottom } = useSafeAreaInsets();
+  const { data, isSuccess, isError, refetch } = useReceiverAddressList();
+  const list = data?.payload?.content ?? [];
+  const { promptModal, closePrompt, ...changes } = useAddressChanges(list);
+  const [leaving, setLeaving] = useState<ReceiverAddress["id"]>();
+  const stay = () => setLeaving(undefined);
+
+  if (!isSuccess) {
+    return (
+      <View style={styles.page}>
+        <LoadingPage />
+        {isError && <TryAgain onPress={() => void refetch()} />}
+      </View>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <AddressListPage
+        list={list}
+        onAddAddress={changes.add}
+        onDelAddress={setLeaving}
+        onUpdateDefault={(id) => void changes.makeDefault(id).catch(() => undefined)}
+      />
+      <PromptPage promptModal={promptModal} modalAction={closePrompt} />
+      <ConfirmPortal
+        visible={leaving !== undefined}
+        confirmModal={{
+          title: message("hAKUTE"),
+          message: message("vP2j46"),
+          cancelText: message("jxD+iQ"),
+          confirmText: message("7HDCCc"),
+          cancel: stay,
+          // A request that got lost leaves the question open for another try.
+          confirm: () => void changes.remove(leaving).then(stay, () => undefined),
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16 },
+});

@@ -1,0 +1,113 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button, Card, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { message } from "../i18n/texts";
+import { AddressAddPage } from "./AddressAddPage";
+import { DefaultMark } from "./DefaultMark";
+import { FullWindow } from "./FullWindow";
+import type { ReceiverAddress, ReceiverFields } from "./receivers";
+
+type Id = ReceiverAddress["id"];
+
+interface AddressListPageProps {
+  list: ReceiverAddress[];
+  onDelAddress: (id: Id) => void;
+  onUpdateDefault: (id: Id, isDefault: boolean) => void;
+  /** Resolves true once the address is saved. */
+  onAddAddress: (fields: ReceiverFields) => Promise<boolean>;
+  onCancel?: () => void;
+}
+
+/** All addresses of a member, and the way to a new one. */
+export function AddressListPage({ list, onAddAddress, onCancel, ...row }: AddressListPageProps) {
+  const [adding, setAdding] = useState(false);
+
+  return (
+    <View style={styles.list}>
+      {list.map((address) => (
+        <AddressRow key={address.id} address={address} {...row} />
+      ))}
+      <Button mode="outlined" contentStyle={styles.button} onPress={() => setAdding(true)}>
+        + {message("Ra7aUH")}
+      </Button>
+      {onCancel && (
+        <Button mode="outlined" contentStyle={styles.button} onPress={onCancel}>
+          {message("SmBcVU")}
+        </Button>
+      )}
+      <FullWindow visible={adding} title={message("Ra7aUH")} onClose={() => setAdding(false)}>
+        <AddressAddPage onAddAddress={onAddAddress} onClose={() => setAdding(false)} />
+      </FullWindow>
+    </View>
+  );
+}
+
+type AddressRowProps = Pick<AddressListPageProps, "onDelAddress" | "onUpdateDefault"> & {
+  address: ReceiverAddress;
+};
+
+function AddressRow({ address, onDelAddress, onUpdateDefault }: AddressRowProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const { id, isDefault = false } = address;
+
+  return (
+    <Card mode="contained" style={{ backgroundColor: colors.elevation.level1 }}>
+      <Card.Content style={styles.address}>
+        <View style={styles.receiver}>
+          <Text variant="titleMedium" style={styles.name}>
+            {address.consignee}
+          </Text>
+          <Text style={{ color: colors.onSurfaceVariant }}>{address.phone}</Text>
+        </View>
+        <View style={styles.place}>
+          {isDefault && (
+            <Text
+              variant="labelSmall"
+              style={[
+                styles.badge,
+                { color: colors.onPrimaryContainer, backgroundColor: colors.primaryContainer },
+              ]}
+            >
+              {message("ozxBe2")}
+            </Text>
+          )}
+          <Text style={styles.where}>
+            {address.address}
+            {address.areaName}
+          </Text>
+        </View>
+        <View style={styles.actions}>
+          <DefaultMark
+            checked={isDefault}
+            label={message("kBylJE")}
+            onPress={() => onUpdateDefault(id, !isDefault)}
+          />
+          {!isDefault && (
+            <Button
+              icon="delete-outline"
+              textColor={colors.onSurfaceVariant}
+              contentStyle={styles.delete}
+              onPress={() => onDelAddress(id)}
+            >
+              {message("tGxdbR")}
+            </Button>
+          )}
+        </View>
+      </Card.Content>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  button: { height: 48 },
+  address: { gap: 8, paddingBottom: 4 },
+  receiver: { flexDirection: "row", alignItems: "center", gap: 12 },
+  name: { flex: 1 },
+  place: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
+  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, overflow: "hidden" },
+  where: { flex: 1 },
+  actions: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  delete: { height: 44 },
+});

@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
+
+import { LoadingPage } from "../guards/LoadingPage";
+import { message, strings } from "../i18n/texts";
+import { TryAgain } from "../lists/TryAgain";
+import { AddressAddPage } from "./AddressAddPage";
+import { AddressListPage } from "./AddressListPage";
+import { FullWindow } from "./FullWindow";
+import { PromptPage } from "./PromptPage";
+import { getDefaultReceiver, useReceiverAddressList, type ReceiverAddress } from "./receivers";
+import { useAddressChanges } from "./useAddressChanges";
+
+interface AddressReceiptProps {
+  defaultAddress: ReceiverAddress;
+  setDefaultAddress: (address: ReceiverAddress) => void;
+}
+
+/**
+ * Whom a checkout ships to. The card shows what the checkout holds, never a copy of its own; after
+ * each change of the address book the checkout gets the default address that the server names.
+ */
+export default function AddressReceipt({ defaultAddress, setDefaultAddress }: AddressReceiptProps) {
+  const [open, setOpen] = useState<"list" | "add">();
+  const close = () => setOpen(undefined);
+  const { data, isSuccess, isError, refetch } = useReceiverAddressList();
+  const list = data?.payload?.content ?? [];
+  const takeDefault = useTakeDefault(defaultAddress, setDefaultAddress);
+  const { promptModal, closePrompt, ...changes } = useAddressChanges(list, takeDefault);
+
+  return (
+    <>
+      <ReceiverCard
+        address={defaultAddress}
+        onPress={() => setOpen(defaultAddress.consignee ? "list" : "add")}
+      />
+      <FullWindow visible={open === "list"} title={strings("receive_list")} onClose={close}>
+        {isSuccess ? (
+          <AddressListPage
+            list={list}
+            onAddAddress={changes.add}
+            onDelAddress={(id) => void changes.remove(id).catch(() => undefined)}
+            onUpdateDefault={(id) => void changes.makeDefault(id).catch(() => undefined)}
+            onCancel={close}
+          />
+        ) : (
+          <>
+            <LoadingPage />
+            {isError && <TryAgain onPress={() => void refetch()} />}
+            <Button mode="outlined" contentStyle={styles.button} onPress={close}>
+              {message("SmBcVU")}
+            </Button>
+          </>
+        )}
+      </FullWindow>
+      <FullWindow visible={open === "add"} title={message("Ra7aUH")} onClose={close}>
+        <AddressAddPage onAddAddress={changes.add} onClose={close} />
+      </FullWindow>
+      <PromptPage promptModal={promptModal} modalAction={closePrompt} />
+    </>
+  );
+}
+
+/** Hands the server's default address over where it is another one than the checkout holds by then. */
+function useTakeDefault(shown: ReceiverAddress, handOver: (address: ReceiverAddress) => void) {
+  const newest = useRef(0);
+  const shownId = useRef(shown.id);
+  useEffect(() => {
+    shownId.current = shown.id;
+  }, [shown.id]);
+
+  return async () => {
+    const number = ++newest.current;
+    const address = await getDefaultReceiver().catch(() => undefined);
+    if (!address || number !== newest.current) return;
+    if (String(address.id ?? "") !== String(shownId.current ?? "")) handOver(address);
+  };
+}
+
+interface ReceiverCardProps {
+  address: ReceiverAddress;
+  onPress: () => void;
+}
+
+function ReceiverCard({ address, onPress }: ReceiverCardProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const { consignee, phone, areaName, address: house } = address;
+
+  return (
+    <TouchableRipple
+      accessibilityRole="button"
+      borderless
+      style={[styles.card, { backgroundColor: colors.surface }]}
+      onPress={onPress}
+    >
+      <View style={styles.row}>
+        <Icon
+          source={consignee ? "map-marker" : "plus-circle-outline"}
+          size={24}
+          color={colors.primary}
+        />
+        <View style={styles.text}>
+          {consignee ? (
+            <>
+              <View style={styles.receiver}>
+                <Text variant="titleSmall" style={styles.name}>
+                  {consignee}
+                </Text>
+                <Text style={{ color: colors.onSurfaceVariant }}>{phone}</Text>
+              </View>
+              <Text>
+                {areaName} {house}
+              </Text>
+            </>
+          ) : (
+            <Text variant="titleSmall">{message("9BnM7D")}</Text>
+          )}
+        </View>
+        <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
+      </View>
+    </TouchableRipple>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 12 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 64,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  text: { flex: 1, gap: 4 },
+  receiver: { flexDirection: "row", gap: 12 },
+  name: { flexShrink: 1 },
+  button: { height: 48 },
+});

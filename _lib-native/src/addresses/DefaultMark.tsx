@@ -1,0 +1,34 @@
+import { StyleSheet, View } from "react-native";
+import { RadioButton, Text, TouchableRipple } from "react-native-paper";
+
+import { message } from "../i18n/texts";
+
+interface DefaultMarkProps {
+  checked: boolean;
+  label?: string;
+  onPress: () => void;
+}
+
+/** Which address is the default one. */
+export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
+  return (
+    <TouchableRipple
+      accessibilityRole="radio"
+      accessibilityLabel={label ?? message("kpb710")}
+      accessibilityState={{ checked }}
+      borderless
+      style={styles.touch}
+      onPress={onPress}
+    >
+      <View style={styles.row} pointerEvents="none" importantForAccessibility="no-hide-descendants">
+        <RadioButton.Android value="" status={checked ? "checked" : "unchecked"} />
+        {!!label && <Text>{label}</Text>}
+      </View>
+    </TouchableRipple>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { alignSelf: "flex-start", minHeight: 44, borderRadius: 8, paddingRight: 8 },
+  row: { flexDirection: "row", alignItems: "center", marginLeft: -8 },
+});

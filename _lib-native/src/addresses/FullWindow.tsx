@@ -1,0 +1,72 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, type ReactNode } from "react";
+import { BackHandler, KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
+import { Text, useTheme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { ScreenPortal } from "./ScreenPortal";
+
+interface FullWindowProps {
+  visible: boolean;
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A page that opens over its screen; whatever was typed there is gone with it. */
+export function FullWindow({ visible, ...page }: FullWindowProps) {
+  return (
+    visible && (
+      <ScreenPortal>
+        <WindowPage {...page} />
+      </ScreenPortal>
+    )
+  );
+}
+
+function WindowPage({ title, onClose, children }: Omit<FullWindowProps, "visible">) {
+  const { colors } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  useBackButton(onClose);
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      accessibilityViewIsModal
+      style={[styles.window, { backgroundColor: colors.background }]}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: top + 16, paddingBottom: bottom + 16 },
+        ]}
+      >
+        <Text variant="titleLarge" accessibilityRole="header">
+          {title}
+        </Text>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Of several windows, the one that opened last closes first. */
+function useBackButton(onClose: () => void): void {
+  const focused = useIsFocused();
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    if (!focused) return;
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      close();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [focused]);
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  content: { paddingHorizontal: 16, gap: 16 },
+});

@@ -1,0 +1,6 @@
+import { ReceiveAddress } from "lib-native";
+
+/** The member's address book. */
+export default function AddressPage() {
+  return <ReceiveAddress />;
+}
