@@ -30,8 +30,10 @@ export default function OrdersScreen({ route }: { route: { params?: OrdersParams
 function MemberOrders({ params }: { params?: OrdersParams }) {
   const navigation = useNavigation();
   const tab = tabOf(params);
-  const { data, isSuccess, isError, refetch } = useOrderItemListQuery(tab.statu);
-  const orders = data?.payload?.page?.content ?? [];
+  const { data, isError, refetch } = useOrderItemListQuery(tab.statu);
+  // A login that has run out says nothing about the orders.
+  const answer = data?.code === -2 ? undefined : data;
+  const orders = answer?.payload?.page?.content ?? [];
 
   return (
     <>
@@ -40,14 +42,14 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
         list={orderTabs}
         onClick={(id, statu) => navigation.setParams({ id, statu } as never)}
       />
-      {!isSuccess ? (
+      {!answer ? (
         <View style={styles.page}>
           <LoadingPage />
-          {isError && <TryAgain onPress={() => void refetch()} />}
+          {(isError || data) && <TryAgain onPress={() => void refetch()} />}
         </View>
       ) : orders.length ? (
         <ScrollView key={tab.id} showsVerticalScrollIndicator={false}>
-          <ShopOrderList list={orders} orderInfo={data.payload} />
+          <ShopOrderList list={orders} orderInfo={answer.payload} />
         </ScrollView>
       ) : (
         <View style={styles.empty}>
