@@ -5,6 +5,9 @@ interface WorldAddress {
   shopUrl: string;
   apiV3Url: string;
   apiV4Url: string;
+  mqttPort: number;
+  mqttBrowserUrl: string;
+  mqttCa: string;
 }
 
 export interface SentRequest {
