@@ -5,11 +5,12 @@ import { files } from "./files";
 import { help } from "./help";
 import { login } from "./login";
 import { messenger } from "./messenger";
+import { cart } from "./orders/cart";
 import { checkout } from "./orders/checkout";
 import { orders } from "./orders/orders";
+import { receivers } from "./orders/receivers";
 import { pictures } from "./pictures";
 import { series } from "./series";
-import { buying } from "./shop/buying";
 import { favourites } from "./shop/favourites";
 import { home } from "./shop/home";
 import { questions } from "./shop/questions";
@@ -25,9 +26,10 @@ export const areas: Area[] = [
   home,
   favourites,
   questions,
-  buying,
+  cart,
   checkout,
   orders,
+  receivers,
   help,
   login,
   messenger,

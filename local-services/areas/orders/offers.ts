@@ -51,7 +51,8 @@ export const productDiscounts = [
   },
 ];
 
-function price({ product, sku, quantity }: Wanted, plan: Plan): PricedLine {
+/** All its pieces together, under a plan for one of them. */
+export function priceLine({ product, sku, quantity }: Wanted, plan: Plan): PricedLine {
   const downPayment = satang(plan.downPaymentAmount * quantity);
   const offer = productDiscounts.find(
     ({ productCount, isFor }) => isFor(product) && quantity >= productCount,
@@ -93,7 +94,7 @@ export function offersFor(
           return same?.plans.find((plan) => plan.periods === periods) ?? [];
         });
         if (own.length < wanted.length) return [];
-        const lines = wanted.map((each, place) => price(each, own[place]!));
+        const lines = wanted.map((each, place) => priceLine(each, own[place]!));
         return [
           {
             id: idOf(own, rate, periods),

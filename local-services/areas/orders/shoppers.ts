@@ -1,5 +1,6 @@
 import type { Member } from "../../members";
 import type { Product, Sku } from "../shop/catalogue";
+import { areaName } from "./areaTree";
 import type { Coupon } from "./coupons";
 import { newCoupons } from "./coupons";
 import type { ShopOrder } from "./orderRecords";
@@ -36,23 +37,35 @@ export interface Shopper {
   coins: number;
 }
 
-const homes: Record<string, Omit<Receiver, "id" | "isDefault">> = {
-  "0811111111": {
-    consignee: "มะลิ ใจดี",
-    phone: "0811111111",
-    address: "88/12 ซอยลาดพร้าว 71",
-    areaName: "กรุงเทพมหานคร ลาดพร้าว ลาดพร้าว",
-    zipCode: "10230",
-    areaId: 103801,
-  },
-  "0822222222": {
-    consignee: "สมชาย รุ่งเรือง",
-    phone: "0822222222",
-    address: "199 หมู่ 4 ถนนห้วยแก้ว",
-    areaName: "เชียงใหม่ เมืองเชียงใหม่ สุเทพ",
-    zipCode: "50200",
-    areaId: 500108,
-  },
+type Home = Omit<Receiver, "id" | "isDefault" | "areaName">;
+
+/** The first one is the default. */
+const homes: Record<string, Home[]> = {
+  "0811111111": [
+    {
+      consignee: "มะลิ ใจดี",
+      phone: "0811111111",
+      address: "88/12 ซอยลาดพร้าว 71",
+      zipCode: "10230",
+      areaId: 100601,
+    },
+  ],
+  "0822222222": [
+    {
+      consignee: "สมชาย รุ่งเรือง",
+      phone: "0822222222",
+      address: "199 หมู่ 4 ถนนห้วยแก้ว",
+      zipCode: "50200",
+      areaId: 500105,
+    },
+    {
+      consignee: "สมชาย (ที่ทำงาน)",
+      phone: "0822222222",
+      address: "อาคารล้านนาเพลส ชั้น 8 ถนนช้างคลาน",
+      zipCode: "50100",
+      areaId: 500103,
+    },
+  ],
 };
 
 /** Everybody's cart, addresses, coupons and orders. */
@@ -62,10 +75,14 @@ export class Shoppers {
   of({ id, mobile, showWithdraw }: Member): Shopper {
     const known = this.known.get(id);
     if (known) return known;
-    const home = homes[mobile];
     const shopper: Shopper = {
       cart: [],
-      receivers: home ? [{ id: id * 10, isDefault: true, ...home }] : [],
+      receivers: (homes[mobile] ?? []).map((home, place) => ({
+        id: id * 10 + place,
+        isDefault: place === 0,
+        ...home,
+        areaName: areaName(home.areaId) ?? "",
+      })),
       orders: [],
       coupons: newCoupons(),
       coins: showWithdraw ? 120 : 0,
