@@ -26,6 +26,7 @@ export * from "./config/servers";
 export { CustomerServiceChatBubble } from "./customer-service/CustomerServiceChatBubble";
 export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLineBubble";
 export { FloatServiceButtons } from "./customer-service/FloatServiceButtons";
+export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { DevModeButton } from "./developer/DevModeButton";
 export { DevMode } from "./developer/DevModeScreen";
 export { AuthWrapper } from "./guards/AuthWrapper";
@@ -202,6 +203,7 @@ export {
   tempChatAtom,
   useAllMessages,
 } from "./messenger/messages/chatWindow";
+export { dateToDisplay } from "./messenger/messages/dateToDisplay";
 export {
   chatFileMessageFromMessageAndMessageBody,
   delAllMessage,

@@ -58,7 +58,6 @@ const settled = async () => {
 test("one member's messenger starts once, the database first, and ends in order", async () => {
   boot("1");
   boot("1");
-  boot("0");
   await settled();
   boot("1");
   await settled();
@@ -91,7 +90,9 @@ test("whatever is asked meanwhile, the member wanted last is there, after the fo
   expect(events.slice(0, 3)).toEqual(["disconnect chat3", "flush with undefined", "close chat-3"]);
   expect(opened.length).toBe(closed.length);
   expect(opened.at(-1)).toBe("open chat-5");
-  await shutSystem("5", false);
+  boot("0");
+  await settled();
+  expect(events.at(-1)).toBe("close chat-5");
 });
 
 test("a logout waits three seconds at most for whatever does not end", async () => {

@@ -49,18 +49,18 @@ async function follow(): Promise<void> {
 /** Brings database and connection to the member wanted last, whatever is asked meanwhile. */
 const settle = () => (work ??= Promise.resolve().then(follow));
 
-/** An id that is 0, as number or text, means that nobody is logged in. */
-export const isMember = (memberId: string | number | undefined) => Number(memberId || 0) !== 0;
-
-/** Starts the messenger of a member: the database first, since the first replies are written to it. */
+/**
+ * Starts the messenger of a member: the database first, since the first replies are written to it. The
+ * id 0 is nobody's.
+ */
 export async function bootSystem(
   memberId: string,
   flag: boolean,
   nabriId: string,
   nabriPassword: string,
 ): Promise<void> {
-  if (!isMember(memberId)) return;
-  wanted = { databaseName: getRealmDbName(memberId, flag), nabriId, nabriPassword };
+  const databaseName = getRealmDbName(memberId, flag);
+  wanted = Number(memberId || 0) ? { databaseName, nabriId, nabriPassword } : undefined;
   await settle();
   await connection;
 }

@@ -23,7 +23,7 @@ function read(messages: MemberMessageResponse[]): ReceivedMessage[] {
   return received;
 }
 
-/** Has the server tell of a chat that is not in the chat book, or no longer active there. */
+/** Has the server tell whose chat this is. */
 function askForChat({ channelId, channelType }: MemberMessageResponse, publish: Publish): void {
   if (channelType === "G") void publishGroupQueryRequest(publish, 1, channelId);
   if (channelType === "P") refreshRoster(channelId, publish);

@@ -2,6 +2,7 @@ import { databaseCallback } from "../database/databaseCallback";
 import { newObjectId, type ObjectId } from "../database/objectId";
 import type { Roster } from "../database/rows";
 import type { Changes } from "../database/store";
+import { flushSubscriptionList } from "../requests/flushSubscriptions";
 import type { MemberRecord } from "./memberRequests";
 import { saveRoster } from "./saveRoster";
 
@@ -66,6 +67,8 @@ export function saveOrUpdateRosterInfo(member: MemberRecord): void {
       if (updated) return;
       try {
         saveRoster(database, mapperNewRoster(member));
+        // A request is listed only once the row of its person is stored.
+        void flushSubscriptionList();
       } catch {
         // A record that the database refuses is no member to talk to.
       }
