@@ -142,11 +142,13 @@ const usePopupStyles = classStyles(() => ({
     width: "100%",
     height: 0,
     overflow: "hidden",
+    // Out of reach of the keyboard's tab key, too.
+    display: "none",
     zIndex: 10000,
     // On the phone, what casts a shadow lies above what does not.
     elevation: 24,
   },
-  "comp-popup--visible": { height: "100%" },
+  "comp-popup--visible": { height: "100%", display: "flex" },
   "comp-popup__mask": {
     flex: 1,
     // Behind the sheet's round corners, too.
