@@ -1,22 +1,15 @@
-import {
-  addToast,
-  fixedAmount,
-  goBack,
-  strings,
-  TryAgain,
-  useOnePress,
-  useStillOpen,
-} from "lib-native";
+import { addToast, fixedAmount, goBack, strings, useOnePress, useStillOpen } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, TextInput, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { Loading, scalePx2dp } from "../../components";
+import { scalePx2dp } from "../../components";
 import { Image } from "../../components/mini-program";
 import { flushUserInfoQuery } from "../../screens/account/userInfo";
 import { dispatchAddsave, dispatchItem, dispatchItemSaveProduct } from "../../store/actions/item";
 import type { ConsultationProduct } from "../../store/productRecords";
+import { LoadingProduct } from "../item/LoadingProduct";
 import { PillButton } from "../item/PillButton";
 import { productIdOf, type ProductParams } from "../item/productId";
 import { shopColors } from "../item/shopColors";
@@ -86,14 +79,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
     } else if (codeShow) setCaptchaId(newCaptchaId());
   });
 
-  if (product === undefined) {
-    return (
-      <View style={styles.page}>
-        <Loading />
-        {failed && <TryAgain onPress={() => void load()} />}
-      </View>
-    );
-  }
+  if (product === undefined) return <LoadingProduct onRetry={failed ? load : undefined} />;
   return (
     <ScrollView
       style={[styles.page, { backgroundColor: colors.surface }]}

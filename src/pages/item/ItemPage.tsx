@@ -1,11 +1,11 @@
 import { StackActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
-import { addToast, navigate, strings, TryAgain } from "lib-native";
-import { StyleSheet, View } from "react-native";
+import { addToast, navigate, strings } from "lib-native";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { Loading, Nodata } from "../../components";
+import { Nodata } from "../../components";
 import { dispatchItem, dispatchItemAging } from "../../store/actions/item";
 import type { LegacyState } from "../../store/legacyStore";
+import { LoadingProduct } from "./LoadingProduct";
 import { Product } from "./Product";
 import { productIdOf, type ProductParams } from "./productId";
 import { useInstalmentTable } from "./useInstalmentTable";
@@ -40,14 +40,7 @@ export const Item = bound(function Item({ route, navigation, ...source }: ItemPr
 
   if (product?.id) return <Product product={product} instalments={instalments} />;
   if (instalments.table) return <Nodata />;
-  return (
-    <View style={styles.page}>
-      <Loading />
-      {failed && <TryAgain onPress={retry} />}
-    </View>
-  );
+  return <LoadingProduct onRetry={failed ? retry : undefined} />;
 });
 
 export default Item;
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,10 +1,9 @@
-import { TryAgain } from "lib-native";
 import type { ReactElement } from "react";
 import { FlatList, Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
-import { Loading } from "../../components";
+import { LoadingProduct } from "./LoadingProduct";
 
 interface RecordListProps<Record> {
   loaded: boolean;
@@ -21,14 +20,7 @@ export function RecordList<Record>(props: RecordListProps<Record>) {
   const { colors, dark } = useTheme();
   const { height } = useWindowDimensions();
 
-  if (!loaded) {
-    return (
-      <View style={styles.page}>
-        <Loading />
-        {onRetry && <TryAgain onPress={onRetry} />}
-      </View>
-    );
-  }
+  if (!loaded) return <LoadingProduct onRetry={onRetry} />;
   return (
     <FlatList
       style={[styles.page, { backgroundColor: dark ? colors.background : "#F4F5F9" }]}

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
-import { MD3LightTheme, ThemeProvider } from "react-native-paper";
 
 import { Popup } from "../../components";
 
@@ -12,18 +11,16 @@ interface SheetProps {
   children: ReactNode;
 }
 
-/** A sheet of the product page. It is white in both schemes, and so its texts are dark in both. */
+/** A sheet of the product page. */
 export function Sheet({ visible, onClose, foot, children }: SheetProps) {
   const { height } = useWindowDimensions();
 
   return (
     <Popup visible={visible} onClose={onClose}>
-      <ThemeProvider theme={MD3LightTheme}>
-        <ScrollView style={{ maxHeight: height * 0.55 }} contentContainerStyle={styles.content}>
-          {children}
-        </ScrollView>
-        {foot}
-      </ThemeProvider>
+      <ScrollView style={{ maxHeight: height * 0.55 }} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      {foot}
     </Popup>
   );
 }
