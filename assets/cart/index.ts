@@ -6,4 +6,6 @@ export const cartPictures = {
   cart_logo: sharp(require("./cart_logo.png"), 3),
   /** The cart is empty. */
   empty: sharp(require("./empty.png"), 3),
+  /** Chooses products to remove, on the coloured bar at the top. */
+  manage: sharp(require("./manage.png"), 3),
 };

@@ -5,7 +5,7 @@ import { Button, TextInput } from "react-native-paper";
 import { message } from "../i18n/texts";
 import { addressFault } from "./addressFault";
 import { AreaPickers } from "./AreaPickers";
-import { ConfirmPortal } from "./ConfirmPortal";
+import { ConfirmPortal } from "../dialogs/ConfirmPortal";
 import { DefaultMark } from "./DefaultMark";
 import { formatMobile } from "./formatMobile";
 import { getArea, type ReceiverFields } from "./receivers";

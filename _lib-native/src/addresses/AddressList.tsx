@@ -6,8 +6,8 @@ import { LoadingPage } from "../guards/LoadingPage";
 import { message } from "../i18n/texts";
 import { TryAgain } from "../lists/TryAgain";
 import { AddressListPage } from "./AddressListPage";
-import { ConfirmPortal } from "./ConfirmPortal";
-import { PromptPage } from "./PromptPage";
+import { ConfirmPortal } from "../dialogs/ConfirmPortal";
+import { PromptPage } from "../dialogs/PromptPage";
 import { useReceiverAddressList, type ReceiverAddress } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
 

@@ -8,7 +8,7 @@ import { TryAgain } from "../lists/TryAgain";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
 import { FullWindow } from "./FullWindow";
-import { PromptPage } from "./PromptPage";
+import { PromptPage } from "../dialogs/PromptPage";
 import { getDefaultReceiver, useReceiverAddressList, type ReceiverAddress } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
 

@@ -63,15 +63,16 @@ export function AreaPickers({ choice, placeholder }: AreaPickersProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 8 },
+  // Text fields leave this room above them for their labels.
+  row: { flexDirection: "row", gap: 8, marginTop: 6 },
   cell: { flex: 1 },
-  picker: { flexGrow: 1, minHeight: 56, borderWidth: 1, borderRadius: 4 },
+  picker: { flexGrow: 1, minHeight: 50, borderWidth: 1, borderRadius: 4 },
   field: {
     flex: 1,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingHorizontal: 8,
+    paddingHorizontal: 12,
   },
   text: { flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { BackHandler, KeyboardAvoidingView, ScrollView, StyleSheet } from "react
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { ScreenPortal } from "./ScreenPortal";
+import { ScreenPortal } from "../dialogs/ScreenPortal";
 
 interface FullWindowProps {
   visible: boolean;

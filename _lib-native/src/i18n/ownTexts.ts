@@ -8,6 +8,7 @@ const texts = {
   back: { th: "ย้อนกลับ", zh: "返回" },
   close: { th: "ปิด", zh: "关闭" },
   clear: { th: "ล้างข้อความ", zh: "清空" },
+  manage: { th: "จัดการสินค้า", zh: "管理商品" },
   less: { th: "ลดจำนวน", zh: "减少数量" },
   more: { th: "เพิ่มจำนวน", zh: "增加数量" },
   showPassword: { th: "แสดงรหัสผ่าน", zh: "显示密码" },

@@ -1,3 +1,5 @@
+import type { ReceiverAddress } from "lib-native";
+
 import { createSlice, payloadField, type Reply } from "../createSlice";
 
 export const ADD_RECEIVER = "ADD_RECEIVER";
@@ -8,7 +10,7 @@ export const ADD_GETAREA = "ADD_GETAREA";
 
 export interface AddressState {
   addReceiver: Reply;
-  receiverList: unknown[] | null;
+  receiverList: ReceiverAddress[] | null;
 }
 
 export const address = createSlice<AddressState>(
@@ -16,7 +18,7 @@ export const address = createSlice<AddressState>(
   {
     [ADD_RECEIVER]: (reply) => ({ addReceiver: reply }),
     [RECEIVER_LIST]: (reply) => ({
-      receiverList: payloadField<unknown[]>(reply, "content") ?? null,
+      receiverList: payloadField<ReceiverAddress[]>(reply, "content") ?? null,
     }),
   },
 );

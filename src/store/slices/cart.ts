@@ -1,3 +1,4 @@
+import type { CartListItem } from "../cartRecords";
 import { createSlice, payloadField, type Reply } from "../createSlice";
 
 export const CART_LIST = "CART_LIST";
@@ -9,7 +10,7 @@ export const CART_ADD = "CART_ADD";
 
 export interface CartState {
   cartInfo: Reply;
-  cartList: unknown[] | null;
+  cartList: CartListItem[] | null;
 }
 
 export const cart = createSlice<CartState>(
@@ -17,7 +18,7 @@ export const cart = createSlice<CartState>(
   {
     [CART_LIST]: (reply) => ({
       cartInfo: reply,
-      cartList: payloadField<unknown[]>(reply, "cartListItemJsonVos") ?? null,
+      cartList: payloadField<CartListItem[]>(reply, "cartListItemJsonVos") ?? null,
     }),
   },
 );
