@@ -8,6 +8,7 @@ import { baht } from "./baht";
 import { Choice } from "./Choice";
 import {
   fullPriceRate,
+  fullPriceText,
   periodsText,
   plansAt,
   rateKeys,
@@ -58,7 +59,7 @@ export function Aging({ list, id, cnt, choice, amounts, setAgings }: AgingProps)
         {rates.map((rate, place) => (
           <Choice
             key={rate}
-            text={rate === fullPriceRate ? "เต็มราคา" : `${rate}%`}
+            text={rate === fullPriceRate ? fullPriceText : `${rate}%`}
             chosen={place === choice.rate}
             style={styles.rate}
             onPress={() => setAgings({ rate: place, plan: 0 })}

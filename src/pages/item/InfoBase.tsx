@@ -6,7 +6,7 @@ import { Text, useTheme } from "react-native-paper";
 import { shopPictures } from "../../../assets/shop";
 import type { ProductDetail } from "../../store/productRecords";
 import { baht, exactBaht } from "./baht";
-import type { PlanAmounts } from "./instalmentPlans";
+import { fullPriceText, type PlanAmounts } from "./instalmentPlans";
 import { shopColors } from "./shopColors";
 
 interface InfoBaseProps {
@@ -68,16 +68,20 @@ function MarketPrice({ amount }: { amount: Amount }) {
   );
 }
 
-/** Opens the instalment chooser. */
+/** What is left to pay each month, if anything; opens the instalment chooser. */
 export function MonthlyAmount({ amounts, onPress }: { amounts: PlanAmounts; onPress: () => void }) {
   if (amounts.downPaymentId === "") return null;
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.monthly}>
       <Image source={shopPictures.product_card} style={styles.icon} />
-      <Text>
-        <Text style={styles.monthlyAmount}>{baht(amounts.downPeriods)}</Text> ×{" "}
-        {amounts.downPeriodsM}
-      </Text>
+      {compareAmounts(amounts.downPeriods, 0) === 0 ? (
+        <Text style={styles.monthlyAmount}>{fullPriceText}</Text>
+      ) : (
+        <Text>
+          <Text style={styles.monthlyAmount}>{baht(amounts.downPeriods)}</Text> ×{" "}
+          {amounts.downPeriodsM}
+        </Text>
+      )}
       <Ionicons name="chevron-forward" size={16} color={shopColors.gold} />
     </Pressable>
   );
