@@ -42,8 +42,8 @@ const unread = (rosterId: string) => app.queryRosterItemByRosterId(rosterId)?.ne
 const hear = (from: string, to: Account, text: string) =>
   directChat({ say: [{ from, to: to.nabriId, text }] });
 
-function write(to: string, text: string): void {
-  const roster = app.queryRosterItemByRosterId(to)!;
+function write(to: string, text: string, type?: string): void {
+  const roster = app.queryRosterItemByRosterId(to, type)!;
   const row = app.chatMessageFromChatDialogMessage({ C: "T", T: text }, roster);
   app.executeSend(row, roster, row.channel, app.publish, false);
 }
@@ -135,4 +135,41 @@ test("nothing is lost or doubled, and nobody reads another member's messages", a
   expect(said.filter((text) => !isDelivered(text))).toEqual([]);
   expect(countOf("ถึงสมชาย")).toBe(0);
   expect(new Set(messages().map(({ id }) => id)).size).toBe(messages().length);
+}, 60_000);
+
+test("friends are made, and groups are founded, joined and left", async () => {
+  const mali = await account("0811111111", "lumora1");
+  await boot(mali);
+  await until(isSynced);
+  const { publish } = app;
+  const rosterOf = (rosterId: string, type?: string) =>
+    app.queryRosterItemByRosterId(rosterId, type);
+  const requests = () =>
+    app.getSubscriptionList(
+      app.databaseCallback((database) => database.find("Subscription", { result: null })),
+    );
+  const isIn = (groupId: string, memberId: string) =>
+    app.queryGroupMemberOne(groupId, memberId)?.subscribe === "A";
+
+  await until(() => requests().length === 2);
+  const friend = requests().find(({ type }) => type === "P")!;
+  const joiner = requests().find(({ type }) => type === "G")!;
+  app.agreeSubscribeRoster(friend);
+  app.agreeSubscriptionGroupMember(joiner);
+  await until(() => rosterOf(friend.rosterId)?.status === "A");
+  await until(() => isIn(joiner.rosterId, joiner.groupMemberId!));
+  expect(requests()).toEqual([]);
+  await until(() => countOf("ขอบคุณที่รับเป็นเพื่อนนะ 🎉"));
+
+  void app.publishCreateGroupRequest(publish, "ปาร์ตี้", [ann, pop, mali.nabriId]);
+  await until(() => app.getGroupConfigData().type === "a");
+  const { groupId } = app.getGroupConfigData().groupQueryResponse!;
+  expect(rosterOf(groupId, "G")).toMatchObject({ subject: "ปาร์ตี้", status: "A" });
+  write(groupId, "ใครมาบ้าง", "G");
+  await until(() => isDelivered("ใครมาบ้าง") && rosterOf(groupId, "G")?.newMessageCount === 2);
+
+  void app.publishInviteGroupMemberRequest(publish, groupId, [friend.rosterId]);
+  await until(() => isIn(groupId, friend.rosterId));
+  void app.publishGroupDismiss(publish, groupId);
+  await until(() => rosterOf(groupId, "G")?.status === "N");
 }, 60_000);
