@@ -40,6 +40,7 @@ export function AreaPickers({ choice, placeholder }: AreaPickersProps) {
             >
               <View style={styles.field}>
                 <Text
+                  variant="bodySmall"
                   numberOfLines={2}
                   style={[styles.text, !chosen && { color: colors.onSurfaceVariant }]}
                 >
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
   },
   text: { flexShrink: 1 },
 });

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { RadioButton, Text, TouchableRipple } from "react-native-paper";
 
-import { message } from "../i18n/texts";
-
 interface DefaultMarkProps {
   checked: boolean;
-  label?: string;
+  label: string;
   onPress: () => void;
 }
 
@@ -14,7 +12,7 @@ export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
   return (
     <TouchableRipple
       accessibilityRole="radio"
-      accessibilityLabel={label ?? message("kpb710")}
+      accessibilityLabel={label}
       accessibilityState={{ checked }}
       borderless
       style={styles.touch}
@@ -22,7 +20,7 @@ export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
     >
       <View style={styles.row} pointerEvents="none" importantForAccessibility="no-hide-descendants">
         <RadioButton.Android value="" status={checked ? "checked" : "unchecked"} />
-        {!!label && <Text>{label}</Text>}
+        <Text>{label}</Text>
       </View>
     </TouchableRipple>
   );

@@ -12,7 +12,6 @@ export default function Addrn({ addClick }: AddrnProps) {
   return (
     <ReceiverForm
       phoneMaxLength={10}
-      defaultText={strings("receive_set_default")}
       submitText={strings("receive_add_use")}
       // The checkout finds the new address by its being the default one.
       onSubmit={(fields) => addClick({ ...fields, isDefault: true })}

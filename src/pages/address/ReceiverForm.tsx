@@ -18,8 +18,6 @@ const bound = connect(null, { addGetarea });
 
 interface ReceiverFormProps extends ConnectedProps<typeof bound> {
   phoneMaxLength?: number;
-  /** Beside the mark of the default address. */
-  defaultText?: string;
   submitText: string;
   submitting?: boolean;
   onSubmit: (fields: ReceiverFields) => void;
@@ -65,7 +63,7 @@ export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps
       />
       <DefaultMark
         checked={isDefault}
-        label={props.defaultText}
+        label={strings("receive_set_default")}
         onPress={() => setIsDefault((now) => !now)}
       />
       <View style={_getStyle("submit")}>

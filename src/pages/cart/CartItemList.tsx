@@ -29,7 +29,9 @@ function CartItem({ line, discounts, credit, checked, onCheck, onQuantity }: Car
     <View style={_getStyle("item")}>
       <View style={_getStyle("item__row")}>
         {checked && (
-          <CheckboxItem checked={checked.includes(line.skuId)} onClick={() => onCheck(line)} />
+          <View style={_getStyle("item__check")}>
+            <CheckboxItem checked={checked.includes(line.skuId)} onClick={() => onCheck(line)} />
+          </View>
         )}
         <Image
           src={line.skuThumbnail}
@@ -66,6 +68,8 @@ const useItemStyles = classStyles((colors) => ({
     backgroundColor: colors.surface,
   },
   item__row: { flexDirection: "row", alignItems: "center", gap: scalePx2dp(12) },
+  // The finger's room around the box, beyond what the row needs.
+  item__check: { marginRight: scalePx2dp(-20) },
   item__img: { width: scalePx2dp(88), height: scalePx2dp(88), borderRadius: scalePx2dp(8) },
   item__info: { flex: 1, gap: scalePx2dp(4) },
   item__name: { fontSize: scalePx2dp(15), fontWeight: "600", color: colors.onSurface },
