@@ -5,7 +5,8 @@ import type { Browser } from "playwright-core";
 import { buyAtOnce } from "./buying";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
-import { choosePlanAsMember, lookAtPhoneAsGuest } from "./shop";
+import { findProduct } from "./shop";
+import { choosePlanAsMember, lookAtPhoneAsGuest } from "./product";
 
 let browser: Browser;
 let pages: { server: Server; url: string };
@@ -47,5 +48,17 @@ test("a guest finds a phone among its kind and sees what it costs", async () => 
 test("a member chooses a plan, reads the reviews and asks a question", async () => {
   const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
   await choosePlanAsMember(phone);
+  await phone.close();
+});
+
+test("a guest finds a product and its price", async () => {
+  const phone = await openPhone(browser, { url: pages.url });
+  await findProduct(phone, { list: "24,900฿", page: "24,900฿" });
+  await phone.close();
+});
+
+test("a member with credit features finds it with its instalments", async () => {
+  const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
+  await findProduct(phone, { list: "1,079฿ × 24งวด", page: "1,079฿ × 24งวด" });
   await phone.close();
 });
