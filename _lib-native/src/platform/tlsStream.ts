@@ -8,11 +8,19 @@ export interface TlsAddress {
   ca?: string;
 }
 
+/** The phone's own limit is minutes. */
+const CONNECT_TIMEOUT = 20_000;
+
 const asError = (reason: unknown) => (reason instanceof Error ? reason : new Error(String(reason)));
 
 /** A TLS connection of the phone as a stream; it takes writes from the start and holds them. */
 export function openTlsStream({ host, port, ca }: TlsAddress): Duplex {
-  const socket = TcpSocket.connectTLS({ host, port, ...(ca ? { ca } : {}) });
+  const socket = TcpSocket.connectTLS({
+    host,
+    port,
+    connectTimeout: CONNECT_TIMEOUT,
+    ...(ca ? { ca } : {}),
+  });
   const isReady = new Promise<void>((resolve) => socket.once("secureConnect", () => resolve()));
   const stream = new Duplex({
     read: () => undefined,
