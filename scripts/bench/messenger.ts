@@ -13,7 +13,7 @@ type Engine = typeof import("./messengerEngine");
 const messageCount = 10_000;
 const chatCount = 50;
 const pageSize = 10;
-const rounds = 5;
+const rounds = 9;
 const self = "1000";
 
 const chatId = (number: number) => String(2000 + number);
@@ -151,7 +151,7 @@ async function readChats(
 
 /** The messenger's two figures: a history sync beside bare inserts, and large chats beside small ones. */
 export async function measureMessenger() {
-  standInForPhone();
+  const clear = standInForPhone();
   const engine = createRequire(import.meta.url)("./messengerEngine.ts") as Engine;
   engine.startMessenger();
   engine.setMqttDataAtom({ nabriId: self });
@@ -176,18 +176,17 @@ export async function measureMessenger() {
   engine.setRealmData({});
   await few.close();
   await many.close();
+  clear();
 
-  const ratio = (ours: number[], base: number[]) => median(ours) / median(base);
+  // The least disturbed round of each, since other programs only ever add to the time.
+  const app = Math.min(...history.app);
+  const bare = Math.min(...history.bare);
+  const small = median(reading.few) / chats;
+  const large = median(reading.many) / chats;
   return {
-    history: {
-      app: median(history.app),
-      bare: median(history.bare),
-      ratio: ratio(history.app, history.bare),
-    },
-    reading: {
-      few: median(reading.few) / chats,
-      many: median(reading.many) / chats,
-      ratio: ratio(reading.many, reading.few),
-    },
+    /** 10,000 messages of 50 chats, in milliseconds. */
+    history: { app, bare, ratio: app / bare },
+    /** Opening a chat and paging back, with 1,000 and with 100,000 messages, in milliseconds. */
+    reading: { small, large, ratio: large / small },
   };
 }

@@ -1,4 +1,4 @@
-import { mkdtempSync } from "node:fs";
+import { mkdtempSync, rmSync } from "node:fs";
 import Module, { createRequire } from "node:module";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -25,9 +25,13 @@ const onPhonesOnly = /^(@?react-native|@?expo|@react-navigation|@sentry)\b/;
 
 type Load = (request: string, parent: unknown, isMain: boolean) => unknown;
 
-/** Lets the library's own code run here: with the real database engine, and without the phone. */
-export function standInForPhone(): void {
-  process.env.LUMORA_TEST_FILES = mkdtempSync(join(tmpdir(), "lumora-bench-"));
+/**
+ * Lets the library's own code run here: with the real database engine, and without the phone. Gives
+ * the function that clears it all away.
+ */
+export function standInForPhone(): () => void {
+  const files = mkdtempSync(join(tmpdir(), "lumora-bench-"));
+  process.env.LUMORA_TEST_FILES = files;
   const loader = Module as unknown as { _load: Load };
   const load = loader._load;
   loader._load = function (request, parent, isMain) {
@@ -35,5 +39,9 @@ export function standInForPhone(): void {
     if (request.endsWith("platform/sqlite")) return require("../../test/sqlite.ts");
     if (request.endsWith("platform/deviceId")) return { readDeviceId: () => "bench" };
     return load.call(this, request, parent, isMain);
+  };
+  return () => {
+    loader._load = load;
+    rmSync(files, { recursive: true });
   };
 }
