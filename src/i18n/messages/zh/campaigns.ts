@@ -53,7 +53,7 @@ export const campaigns = {
   dpVyh1: "立即生效",
   eIUW0O: "Lumora已为您准备了信用恢复计划",
   eOdLjt: "兑换券",
-  eY561m: "明天请早点来",
+  eY561m: "今日免费名额已用完，明天请早点来",
   euGdUH: "中奖时间",
   fZmfIu: "也帮助更多的人",
   gjLojo: "请选择优惠券",

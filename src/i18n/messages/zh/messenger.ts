@@ -25,7 +25,7 @@ export const messenger = {
   "4vOna7": "备注名",
   "64gyl8": "群组属性",
   "6Hb//V": "新消息",
-  "6eM52B": "昵称不合法，不能包含“credit”",
+  "6eM52B": "昵称不合法，不能包含“credit”“lumora”等保留词",
   "6kNR/H": "举报",
   "6uYaYk": "有效期至",
   "7SbFJV": "举报原因",

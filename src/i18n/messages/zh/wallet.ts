@@ -51,7 +51,7 @@ export const wallet = {
   Wk2vrN: "抢",
   WxRIob: "输入有误，数量必须大于0",
   XVxDWr: "已超过24小时，如已领取，请查看红包领取记录",
-  YLcZ8i: "如尚未安装Nabri，下载即可领取Velko红包",
+  YLcZ8i: "还没有Nabri？下载即可领取Velko红包",
   YNAsyG: "收到红包个数",
   YVyVmW: "恭喜发财，大吉大利",
   YmuCAF: "退还红包",

@@ -58,7 +58,7 @@ export const draws = {
   withdraw_level_instructions: "หมายเหตุ: หากเกิดค่าปรับ แพลตฟอร์มจะคำนวณตามระดับของสมาชิก",
   withdraw_level_level: "ระดับ",
   withdraw_bank_BranchNumber: "รหัสสาขาธนาคาร",
-  withdraw_bank_BranchNumberNullmessage: "กรุณากรอกรหัสสาขาของบัญชีเงินฝาก 4 หลัก หากไม่ครบให้เติม 0 ข้างหน้า",
+  withdraw_bank_BranchNumberNullmessage: "กรุณากรอกรหัสสาขา 4 หลักของบัญชีเงินฝาก หากไม่ครบให้เติม 0 ข้างหน้า",
   withdraw_tips: "แจ้งให้ทราบ",
   withdraw_bank_BranchNumberInfo: "รหัสสาขาคือเลข 4 หลักที่พิมพ์อยู่ในสมุดบัญชี",
   withdraw_bank_fourMemberMessage: "รหัสสาขาต้องเป็นตัวเลข 4 หลัก หากไม่ครบให้เติม 0 ข้างหน้า",

@@ -21,7 +21,7 @@ export const invitations = {
   withdraw_bank_BranchNumberMore: "รายละเอียด",
   user_invite_rewards_withdraw: "รับรางวัล",
   cashcollection_giveAmount: "เงินรางวัล",
-  cashcollection_deductionAmount: "หักชำระบิลค้างชำระ",
+  cashcollection_deductionAmount: "หักชำระบิลที่เกินกำหนด",
   cashcollection_registration_month: "ลงทะเบียนเดือนนี้",
   cashcollection_Registration_unit_price: "ค่าคอมมิชชั่นต่อการลงทะเบียน",
   cashcollection_applications_month: "สมัครวงเงินเดือนนี้",

@@ -16,7 +16,7 @@ export const credit = {
   member_auth_authInfo: "认证",
   member_auth_authInfoSuccess: "认证成功",
   withdraw_upload_pic: "转账凭证",
-  withdraw_index_notsupport: "暂不支持该页面",
+  withdraw_index_notsupport: "该页面暂时无法使用",
   withdraw_repayment_shareTitle: "规则",
   order_status_PENDING_REVIEW: "待审核",
   limit_certificate: "荣誉证书",
