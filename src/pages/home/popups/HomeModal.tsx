@@ -1,5 +1,5 @@
 import { showWithdraw, useCurrentUserLogin } from "lib-native";
-import { useEffect, useState, type ReactNode } from "react";
+import { useEffect, useEffectEvent, useState, type ReactNode } from "react";
 
 import { AdImage } from "./AdImage";
 import { FillEmail } from "./FillEmail";
@@ -39,13 +39,12 @@ export function HomeModal() {
     setPlace((now) => (now.run === run && now.step === step ? { run, step: next } : now));
   const callbacks: Step = { goNext: leaveFor(step + 1), goEnd: leaveFor(over) };
   const forMember = (popup: ReactNode) => (
-    <WithUser key={`${run}-${step}`} userId={userId} goNext={callbacks.goNext}>
+    <WithUser key={step} userId={userId} goNext={callbacks.goNext}>
       {popup}
     </WithUser>
   );
 
-  if (step === 0) return <UpgradeModal key={run} {...callbacks} />;
-  if (step === 7) return null;
+  if (step === 0) return <UpgradeModal {...callbacks} />;
   if (!credit) return null;
   switch (step) {
     case 1:
@@ -56,6 +55,8 @@ export function HomeModal() {
       return forMember(<RepaymentReminder {...callbacks} userId={userId} />);
     case 4:
       return forMember(<FillEmail {...callbacks} userId={userId} />);
+    case 5:
+      return <PassOn goNext={callbacks.goNext} />;
     case 6:
       return <AdImage {...callbacks} />;
     default:
@@ -69,11 +70,14 @@ interface WithUserProps {
   children: ReactNode;
 }
 
-/** Passes on what concerns members only while nobody is logged in. */
-export function WithUser({ userId, goNext, children }: WithUserProps) {
-  useEffect(() => {
-    if (!userId) goNext();
-  });
+/** Passes over what concerns members only while nobody is logged in. */
+export const WithUser = ({ userId, goNext, children }: WithUserProps) =>
+  userId ? children : <PassOn goNext={goNext} />;
 
-  return userId ? children : null;
+/** A step without a pop-up. */
+function PassOn({ goNext }: Pick<Step, "goNext">) {
+  const pass = useEffectEvent(goNext);
+  useEffect(() => pass(), []);
+
+  return null;
 }
