@@ -90,6 +90,7 @@ export async function createMqttClient(options: MqttClientOptions): Promise<Mqtt
         connection = undefined;
         attempt = undefined;
         for (const refuse of unanswered) refuse(notConnected);
+        unanswered.clear();
         if (!isUp) reject(failure);
         if (closed) return;
         if (options.automaticReconnect) connectLater();
