@@ -50,8 +50,8 @@ export async function buyAtOnce({ page, world, open }: Phone): Promise<void> {
   assert.deepEqual(sent.filter((kind) => known.has(kind)).sort(), [...road].sort());
 
   await button("ช้อปต่อ").click();
-  await page.getByText("ออเดอร์ของฉัน").filter({ visible: true }).waitFor();
-  await page.getByText("ทั้งหมด").filter({ visible: true }).first().click();
+  await see("ออเดอร์ของฉัน");
+  await button("ทั้งหมด >").click();
   await see(order!.sn);
   await see("รอการตรวจสอบ");
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { press } from "../../../test/form";
+import { fill, press } from "../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
 
 /** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
@@ -152,4 +152,32 @@ test("a checkout does not outlast its member", async () => {
   await press("ลองอีกครั้ง");
   await screen.findByText(/มะลิ/);
   expect(screen.queryByText(/สมชาย/)).toBeNull();
+});
+
+test("whoever has no address adds one on the way, and the order goes there", async () => {
+  await logIn("0833333333", "lumora3");
+  await buy(plan.full);
+  await screen.findByText("12,542฿");
+  await submit();
+  await press("ตกลง");
+  await fill({
+    ผู้รับสินค้า: "พลอย แสงทอง",
+    ที่อยู่โดยละเอียด: "9/1 ซอยสีลม 3",
+    รหัสไปรษณีย์: "10500",
+    เบอร์โทรศัพท์: "0833333333",
+  });
+  for (const [level, name] of [
+    ["จังหวัด", "กรุงเทพมหานคร"],
+    ["อำเภอ/เขต", "บางรัก"],
+    ["ตำบล/แขวง", "สีลม"],
+  ]) {
+    await press(new RegExp(`^${level}`));
+    fireEvent.press(await screen.findByText(name!));
+  }
+  await press("บันทึกและใช้งาน");
+  await screen.findByText(/ซอยสีลม 3/);
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  const [address] = (await sentRequests("POST /api/receiver/save")).map(({ body }) => body);
+  expect(address).toMatchObject({ isDefault: "true", zipCode: "10500" });
 });
