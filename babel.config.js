@@ -1,9 +1,12 @@
+/** A function, since the bundler also asks for these settings without naming a file. */
+const isDatabaseChannel = (file) => /expo-sqlite.web.WorkerChannel/.test(file ?? "");
+
 module.exports = function (api) {
   const inTests = api.env("test");
   return {
     presets: ["babel-preset-expo"],
     // Node runs the tests as CommonJS, where `import()` has to become a `require`.
     plugins: inTests ? ["@babel/plugin-transform-dynamic-import"] : [],
-    overrides: [{ test: /expo-sqlite.web.WorkerChannel/, plugins: ["./plugins/sqliteInBrowsers"] }],
+    overrides: [{ test: isDatabaseChannel, plugins: ["./plugins/sqliteInBrowsers"] }],
   };
 };
