@@ -1,11 +1,12 @@
+import { delMessageInfo } from "../body/deletions";
 import type { Publish } from "../connection/publish";
+import { toObjectId } from "../database/objectId";
 import { publishGroupMemberQueryRequest, publishGroupQueryRequest } from "../groups/groupQueries";
 import type { GroupQueryResponse } from "../protocol/packets.generated";
 import { flushSubscriptionList } from "../requests/flushSubscriptions";
 import { saveOrUpdateGroupMemberSubscribeToRealm } from "../requests/pendingRequests";
 import { refreshRoster } from "../requests/refreshRoster";
 import { queryRosterItemByRosterId } from "../rosters/rosterRows";
-import { delRemoteMessage } from "./messageStorage";
 
 /** Takes in a notice about people who want to join a group that the member reviews. */
 export function saveOrUpdateGroupMemberSubscribe(
@@ -23,7 +24,8 @@ export function saveOrUpdateGroupMemberSubscribe(
       void flushSubscriptionList();
       if (!queryRosterItemByRosterId(applicantId)?.status) refreshRoster(applicantId, publish);
     }
-    delRemoteMessage(clientId, publish);
+    // Its id is remembered, or a late copy would ask again what the member has answered.
+    delMessageInfo(toObjectId(clientId), publish);
   }
   void publishGroupMemberQueryRequest(publish, groupId);
 }

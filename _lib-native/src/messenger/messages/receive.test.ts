@@ -154,11 +154,13 @@ test("who is not in the chat book is asked for; the chat keeps its unread messag
   });
 });
 
-test("a review notice stores each applicant once and then leaves the server", () => {
+test("a review notice stores each applicant once, and no late copy asks again", () => {
   const body = { T: "group_review", authResult: "pending_review", mIds: "31,32", gId: "77" };
   const notice = message({ channelType: "S", fromId: "-1", body: JSON.stringify(body) });
   receive(notice);
   const all = published.splice(0);
+  receive({ ...notice, clientId: newObjectId() });
+  database.update("Subscription", {}, { result: "agree" });
   receive(notice);
   expect(database.find("Subscription").map(({ rosterId }) => rosterId)).toEqual(["77_31", "77_32"]);
   expect(all.flatMap((packet) => Object.keys(packet))).toEqual([

@@ -12,7 +12,12 @@ import { refreshRoster } from "../requests/refreshRoster";
 import { flushChatMessages } from "./chatWindow";
 import { followNotice } from "./notices";
 import { showNews } from "./showNews";
-import { storeMessages, type ReceivedMessage, type ChatsByChannel } from "./storeMessages";
+import {
+  storeMessages,
+  withoutDeleted,
+  type ChatsByChannel,
+  type ReceivedMessage,
+} from "./storeMessages";
 import { noteGap } from "./syncGaps";
 
 function read(messages: MemberMessageResponse[]): ReceivedMessage[] {
@@ -46,9 +51,10 @@ export function receivedMemberMessageResponses(
   { memberMessageResponse }: Pick<MemberMessageResponses, "memberMessageResponse">,
   publish: Publish,
 ): void {
-  const received = read(memberMessageResponse);
+  let received = read(memberMessageResponse);
   let chats: ChatsByChannel | undefined;
   try {
+    received = databaseCallback((database) => withoutDeleted(database, received)) ?? received;
     chats = store(received);
   } finally {
     if (!chats) noteGap();

@@ -38,6 +38,12 @@ const deletedIds = keepRead(
 const SYSTEM_SENDER = "-1";
 const MONTHS_OF_SYSTEM_MESSAGES = 3;
 
+/** Leaves out the copies of what the member has deleted: to the phone, they never came. */
+export function withoutDeleted(database: Store, received: ReceivedMessage[]): ReceivedMessage[] {
+  const deleted = deletedIds.of(database);
+  return received.filter(({ row }) => !deleted.has(row.id));
+}
+
 /** Tells the chat list of a new message. */
 function announce({ message, row }: ReceivedMessage, chat: Chat, ownId: string | undefined): void {
   const isOwn = message.fromId === ownId;
@@ -73,8 +79,8 @@ const storeMessage = (database: Store, row: Message): boolean =>
   database.update("Message", { id: row.id, serverId: null }, row) > 0;
 
 /**
- * Stores a batch in one transaction. Messages that were delivered before, that the member has
- * deleted, and old ones of the system are left out.
+ * Stores a batch in one transaction. Messages that were delivered before and old ones of the system
+ * are left out.
  */
 export function storeMessages(
   database: Store,
@@ -83,14 +89,13 @@ export function storeMessages(
   const ownId = getNabriId();
 
   return database.write(() => {
-    const deleted = deletedIds.of(database);
     const chats = chatsOf(database, received);
     const changed = new Set<Chat>();
 
     for (const one of received) {
       const { message, row } = one;
       if (message.fromId === SYSTEM_SENDER && isOutdated(row)) continue;
-      if (deleted.has(row.id) || !storeMessage(database, row) || row.deleted) continue;
+      if (!storeMessage(database, row) || row.deleted) continue;
       for (const chat of chats.get(row.channel) ?? []) {
         announce(one, chat, ownId);
         changed.add(chat);
