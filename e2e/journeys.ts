@@ -3,6 +3,7 @@ import type { Server } from "node:http";
 import type { Browser } from "playwright-core";
 
 import { buyAtOnce } from "./buying";
+import { walkThroughAccount } from "./account";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { findProduct } from "./shop";
@@ -26,8 +27,8 @@ test("a member logs in and finds the tabs of the credit features", async () => {
   await open("");
   await page.getByRole("tab", { name: "บัญชี" }).waitFor();
   await open("pages/user-login-email/user-login-email");
-  await page.getByRole("textbox").first().fill("0822222222");
-  await page.getByRole("textbox").last().fill("lumora2");
+  await page.getByRole("textbox", { name: "กรุณาใส่เบอร์โทรศัพท์" }).fill("0822222222");
+  await page.getByRole("textbox", { name: "กรุณาใส่รหัสผ่าน" }).fill("lumora2");
   await page.getByRole("button", { name: "เข้าสู่ระบบ" }).click();
   await page.getByRole("tab", { name: "My Credit" }).waitFor();
   await close();
@@ -62,3 +63,11 @@ test("a member with credit features finds it with its instalments", async () => 
   await findProduct(phone, { list: "1,079฿ × 24งวด", page: "1,079฿ × 24งวด" });
   await phone.close();
 });
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a newcomer registers, recovers the password and comes back, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language });
+    await walkThroughAccount(phone, language);
+    await phone.close();
+  });
+}

@@ -1,4 +1,4 @@
-import { useQuery } from "@tanstack/react-query";
+import { notifyManager, useQuery, type Query } from "@tanstack/react-query";
 
 import { deviceInfoProxy } from "../config/edition";
 import { defaultQueryClient, longCachedConfig } from "../query/queryClient";
@@ -66,12 +66,27 @@ export function onMemberLeft(listener: () => void): () => void {
 }
 
 /** The app keeps a second record of the current user under this name. */
-const isCurrentUser = ({ queryKey }: { queryKey: readonly unknown[] }) =>
+const isCurrentUser = ({ queryKey }: Query) =>
   queryKey[0] === currentUserKey[0] || queryKey[0] === "currentUser";
 
-/** What the cache holds of one member is not for the next one to see. */
+const isMemberBound = (query: Query) => !isCurrentUser(query);
+
+/**
+ * What the cache holds of one member is not for the next one to see. It is asked for anew once the
+ * screens know who is there now: a guest's no longer ask for what only members may see, which would
+ * lead to the login page.
+ */
 export function forgetFormerMember(): void {
-  void defaultQueryClient.resetQueries({ predicate: (query) => !isCurrentUser(query) });
+  const queries = defaultQueryClient.getQueryCache().findAll({ predicate: isMemberBound });
+  notifyManager.batch(() => {
+    for (const query of queries) query.reset();
+    const refetch = () =>
+      void defaultQueryClient.refetchQueries(
+        { type: "active", predicate: isMemberBound },
+        { cancelRefetch: false },
+      );
+    notifyManager.schedule(() => setTimeout(refetch));
+  });
 }
 
 /** The phone has no login any more, though the server could not be asked who is there now. */

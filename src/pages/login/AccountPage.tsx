@@ -21,12 +21,13 @@ interface AccountPageProps {
 export function AccountPage({ top, busy = false, logo = false, children }: AccountPageProps) {
   const { colors, dark } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
+  const tint = { backgroundColor: dark ? "#F1C0480D" : "#FFFFFF0F" };
   const ground = { backgroundColor: dark ? colors.background : colors.primary };
 
   return (
     <View style={[styles.page, ground]}>
-      <View style={[styles.circle, styles.upper]} />
-      <View style={[styles.circle, styles.lower]} />
+      <View style={[styles.circle, styles.upper, tint]} />
+      <View style={[styles.circle, styles.lower, tint]} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingTop: scalePx2dp(top), paddingBottom: bottom + 24 }}
@@ -47,7 +48,7 @@ export function AccountPage({ top, busy = false, logo = false, children }: Accou
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  circle: { position: "absolute", borderRadius: 200, backgroundColor: "#FFFFFF0F" },
+  circle: { position: "absolute", borderRadius: 200 },
   upper: { width: 260, height: 260, top: -90, right: -80 },
   lower: { width: 340, height: 340, bottom: -120, left: -130 },
   card: { marginHorizontal: scalePx2dp(16), padding: 24, gap: 16, borderRadius: 16 },

@@ -36,7 +36,7 @@ export function CaptchaField(props: CaptchaFieldProps) {
           style={styles.frame}
           onClick={onRenew}
         >
-          <Image src={captchaPicture(captchaId)} style={styles.picture} />
+          <Image testID="captcha-picture" src={captchaPicture(captchaId)} style={styles.picture} />
         </View>
       }
     />

@@ -36,7 +36,7 @@ export function Field({ label, required = false, icon, end, ...input }: FieldPro
             {...input}
             password={input.password && !shown}
             compStyle={styles.bare}
-            inputStyle={[styles.text, input.iconCloses === false && styles.wide]}
+            inputStyle={[styles.text, (!input.value || input.iconCloses === false) && styles.wide]}
           />
         </View>
         {input.password && (

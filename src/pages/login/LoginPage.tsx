@@ -93,7 +93,7 @@ export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>
   };
 
   return (
-    <AccountPage top={58} busy={inFlight > 0}>
+    <AccountPage top={58} logo busy={inFlight > 0}>
       <Field
         label={strings("login_forget_mobileconfirm")}
         icon="cellphone"

@@ -39,7 +39,7 @@ export function AuthReminder({ info, credit }: { info: UserInfo; credit: boolean
     >
       <View style={[styles.backdrop, { backgroundColor: colors.backdrop }]}>
         <Pressable
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={strings("user_to_auth")}
           style={styles.picture}
           onPress={() => {

@@ -14,7 +14,7 @@ interface BannerProps {
 export function Banner({ picture, size, label, onPress }: BannerProps) {
   return (
     <Pressable
-      accessibilityRole={onPress ? "imagebutton" : "image"}
+      accessibilityRole={onPress ? "button" : "image"}
       accessibilityLabel={label}
       disabled={!onPress}
       style={[styles.banner, size.width < getWidthDp() && styles.round]}

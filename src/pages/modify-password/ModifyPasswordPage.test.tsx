@@ -1,0 +1,40 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { navigate } from "lib-native";
+
+import { drawApp, openRoute } from "../../../test/drawApp";
+import { fill, press } from "../../../test/form";
+import { logIn, sentRequests } from "../../../test/world";
+
+const old = "รหัสผ่านปัจจุบัน";
+const fresh = "รหัสผ่านใหม่";
+const again = "กรุณาใส่รหัสผ่านใหม่อีกครั้ง";
+const confirm = "ตกลง";
+
+test("a member changes the password and logs in with the new one", async () => {
+  await logIn();
+  await drawApp();
+  await act(async () => navigate("ModifyPasswordPage"));
+  await screen.findByLabelText(old);
+
+  await fill({ [fresh]: "changed1", [again]: "changed1" });
+  await press(confirm);
+  await screen.findByText("รหัสไม่ควรว่างเปล่า");
+  await fill({ [old]: "wrong", [again]: "changed2" });
+  await press(confirm);
+  await screen.findByText("รหัสผ่านที่ป้อนไม่ถูกต้องสองครั้ง");
+  expect(await sentRequests("POST /api/member/updatePassword")).toEqual([]);
+
+  await fill({ [again]: "changed1" });
+  await press(confirm);
+  await screen.findByText("รหัสผ่านปัจจุบันไม่ถูกต้อง");
+  expect(screen.getByLabelText(fresh).props.value).toBe("changed1");
+  await fill({ [old]: "lumora1" });
+  await press(confirm);
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  const sent = await sentRequests("POST /api/member/updatePassword");
+  expect(sent.at(-1)?.body).toEqual({
+    currentPassword: "lumora1",
+    newPassword: "changed1",
+    rePassword: "changed1",
+  });
+});
