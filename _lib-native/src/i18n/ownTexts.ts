@@ -27,6 +27,7 @@ const texts = {
   chatProduct: { th: "[สินค้า]", zh: "[商品]" },
   chatShortVideo: { th: "[วิดีโอสั้น]", zh: "[短视频]" },
   chatUnknown: { th: "[ข้อความที่ไม่รู้จัก]", zh: "[未知消息]" },
+  offer: { th: "ข้อเสนอพิเศษ", zh: "优惠活动" },
 } as const;
 
 export const ownText = (name: keyof typeof texts) => texts[name][isZh ? "zh" : "th"];

@@ -8,7 +8,7 @@ import { Loading } from "../../components";
 import { dispatchSearch } from "../../store/actions/cateSearch";
 import { SortedProducts } from "../class-sub/SortedProducts";
 import { useProductList } from "../class-sub/useProductList";
-import type { CateSubParams } from "./params";
+import { searchParams, type CateSubParams } from "./params";
 
 interface ScreenProps {
   route: { params?: CateSubParams };
@@ -18,7 +18,13 @@ interface ScreenProps {
 export default function WrapComponent({ route, navigation }: ScreenProps) {
   const currentUser = useCurrentUserLogin().data?.payload;
 
-  return <CateSub params={route.params ?? {}} currentUser={currentUser} navigation={navigation} />;
+  return (
+    <CateSub
+      params={searchParams(route.params)}
+      currentUser={currentUser}
+      navigation={navigation}
+    />
+  );
 }
 
 const bound = connect(null, { dispatchSearch });

@@ -8,6 +8,19 @@ export interface CateSubParams {
   orderType?: string;
 }
 
+/** A link may bring a value twice, which is none. */
+const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
+
+export const searchParams = (params: CateSubParams = {}): CateSubParams => ({
+  keyword: textOf(params.keyword),
+  searchPriceType: textOf(params.searchPriceType),
+  startPrice: textOf(params.startPrice),
+  endPrice: textOf(params.endPrice),
+  orderType: textOf(params.orderType),
+});
+
 /** Each search has results of its own. */
-export const oneForEachSearch = ({ params }: { params?: CateSubParams }) =>
-  JSON.stringify([params?.keyword, params?.searchPriceType, params?.startPrice, params?.endPrice]);
+export const oneForEachSearch = ({ params }: { params?: CateSubParams }) => {
+  const { keyword, searchPriceType, startPrice, endPrice } = searchParams(params);
+  return JSON.stringify([keyword, searchPriceType, startPrice, endPrice]);
+};

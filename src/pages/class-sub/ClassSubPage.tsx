@@ -13,6 +13,7 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { dispatchMenusList } from "../../store/actions/cate";
+import { searchParams } from "../cate-sub/params";
 import { FilterDrawer } from "./FilterDrawer";
 import { endPriceAtom, searchInputAtom, searchPriceTypeAtom, startPriceAtom } from "./listCells";
 import type { ClassSubParams } from "./params";
@@ -58,9 +59,10 @@ interface ClassSubProps extends ConnectedProps<typeof bound> {
 
 /** The products of one category. */
 export const ClassSub = bound(function ClassSub(props: ClassSubProps) {
-  const { params, currentUser, navigation } = props;
+  const { currentUser, navigation } = props;
+  const params = searchParams(props.params);
   const { colors } = useTheme<MD3Theme>();
-  const productCategoryId = params.productCategoryId ?? "";
+  const productCategoryId = props.params.productCategoryId ?? "";
 
   // Before the list's own first request, which reads them.
   const fillCells = useEffectEvent(() => {

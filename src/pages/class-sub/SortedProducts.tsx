@@ -23,6 +23,8 @@ export function SortedProducts({ list, currentUser, navigation }: SortedProducts
       <SortBar orderType={shown?.orderType} onSort={sort} />
       <View style={styles.list}>
         <ItemList
+          // A list that began anew stands at its top.
+          key={shown?.question}
           list={shown?.items}
           currentUser={currentUser}
           navigation={navigation}

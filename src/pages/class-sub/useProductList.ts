@@ -11,6 +11,8 @@ export interface ListPlace {
 }
 
 interface ShownList extends ListPlace {
+  /** Tells a list that began anew from the one before. */
+  question: number;
   items: ProductSummary[];
   totalPages: number;
 }
@@ -51,6 +53,7 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
       ({ payload }) => {
         if (mine !== question.current) return;
         setShown({
+          question: mine,
           orderType,
           pageNumber: 1,
           items: payload?.content ?? [],

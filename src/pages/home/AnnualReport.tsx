@@ -3,7 +3,8 @@ import { navigate, strings } from "lib-native";
 import { shopPictures } from "../../../assets/shop";
 import { useCurrentUser } from "../../screens/account/currentUser";
 import { useAnnualReportBusiness } from "../../screens/account/memberQueries";
-import { WideEntry } from "./WideEntry";
+import { PictureButton } from "./PictureButton";
+import { wideEntry } from "./wideEntry";
 
 /** The member's year in the shop, while there is one to show. */
 export function AnnualReport() {
@@ -12,9 +13,11 @@ export function AnnualReport() {
 
   if (!report?.hasAnnualReportBusiness) return null;
   return (
-    <WideEntry
+    <PictureButton
       picture={shopPictures.annual_bill_index}
       label={strings("member_AnnualBill")}
+      style={wideEntry.place}
+      pictureStyle={wideEntry.picture}
       onPress={() => navigate(user?.id ? "AnnualBill" : "Login")}
     />
   );

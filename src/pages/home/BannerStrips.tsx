@@ -1,13 +1,20 @@
+import { ownText } from "lib-native";
 import { StyleSheet, View } from "react-native";
 
 import { shopPictures } from "../../../assets/shop";
 import { getWidthDp, scalePx2dp } from "../../components";
 import { Image } from "../../components/mini-program";
 import type { AdPositionItem } from "../../store/homeRecords";
+import { PictureButton } from "./PictureButton";
 
 export const AdStrip = ({ ad, onPress }: { ad: AdPositionItem; onPress: () => void }) => (
   <View style={[styles.strip, styles.below]}>
-    <Image src={ad.path} style={styles.picture} onClick={onPress} />
+    <PictureButton
+      picture={ad.path}
+      label={ownText("offer")}
+      pictureStyle={styles.picture}
+      onPress={onPress}
+    />
   </View>
 );
 

@@ -1,12 +1,13 @@
-import { useJumpTo } from "lib-native";
+import { ownText, useJumpTo } from "lib-native";
 import type { ReactNode } from "react";
-import { StyleSheet, View, type ImageSourcePropType } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
 import { scalePx2dp } from "../../components";
 import { Image, Swiper, SwiperItem } from "../../components/mini-program";
 import { adLink, type AdPositionItem } from "../../store/homeRecords";
+import { PictureButton } from "./PictureButton";
 
 /** The shop's current offers, for members with credit features. */
 export function CarouselJumpScreen({ adPositionList }: { adPositionList: AdPositionItem[] }) {
@@ -18,7 +19,12 @@ export function CarouselJumpScreen({ adPositionList }: { adPositionList: AdPosit
         <Swiper autoplay interval={2000} indicatorDots style={styles.swiper}>
           {adPositionList.map((ad, place) => (
             <SwiperItem key={place}>
-              <Picture src={ad.path} onClick={() => jumpTo(adLink(ad))} />
+              <PictureButton
+                picture={ad.path}
+                label={ownText("offer")}
+                pictureStyle={styles.picture}
+                onPress={() => jumpTo(adLink(ad))}
+              />
             </SwiperItem>
           ))}
         </Swiper>
@@ -33,7 +39,7 @@ export function CarouselJumpWitScreen() {
     <Band>
       <Swiper style={styles.swiper}>
         <SwiperItem>
-          <Picture src={shopPictures.show_withdraw1} />
+          <Image src={shopPictures.show_withdraw1} style={styles.picture} />
         </SwiperItem>
       </Swiper>
     </Band>
@@ -52,15 +58,6 @@ function Band({ children }: { children: ReactNode }) {
     </View>
   );
 }
-
-interface PictureProps {
-  src?: ImageSourcePropType | string | null;
-  onClick?: () => void;
-}
-
-const Picture = ({ src, onClick }: PictureProps) => (
-  <Image src={src} style={styles.picture} onClick={onClick} />
-);
 
 const styles = StyleSheet.create({
   block: { height: scalePx2dp(205), marginBottom: scalePx2dp(-20), overflow: "hidden" },

@@ -1,37 +1,40 @@
-import { navigate, useCurrentUserLogin } from "lib-native";
+import { message, navigate, strings, useCurrentUserLogin } from "lib-native";
 import { StyleSheet, View } from "react-native";
 
 import { shopPictures } from "../../../assets/shop";
-import { Image } from "../../components/mini-program";
+import { PictureButton } from "./PictureButton";
 
 /** The way to the campaigns; all but the rules ask for a login. */
 export function CentralNavigation() {
   const loggedIn = !!useCurrentUserLogin().data?.payload?.id;
-  const toMembers = (route: "ZeroYuanPurchase" | "DailyDraw" | "CashcollectionPage") => () =>
-    navigate(loggedIn ? route : "Login");
+  const entries = [
+    {
+      picture: shopPictures.index_navigation_1,
+      label: strings("zeroYuanPurchase_title"),
+      onPress: () => navigate(loggedIn ? "ZeroYuanPurchase" : "Login"),
+    },
+    {
+      picture: shopPictures.index_navigation_2_1,
+      label: message("wNSlUZ"),
+      onPress: () => navigate(loggedIn ? "DailyDraw" : "Login"),
+    },
+    {
+      picture: shopPictures.index_navigation_4_1,
+      label: strings("user_invite_rewards_withdraw"),
+      onPress: () => navigate(loggedIn ? "CashcollectionPage" : "Login"),
+    },
+    {
+      picture: shopPictures.index_navigation_5,
+      label: strings("user_my_service"),
+      onPress: () => navigate("Help", { id: "1102" }),
+    },
+  ];
 
   return (
     <View style={styles.row}>
-      <Image
-        src={shopPictures.index_navigation_1}
-        style={styles.picture}
-        onClick={toMembers("ZeroYuanPurchase")}
-      />
-      <Image
-        src={shopPictures.index_navigation_2_1}
-        style={styles.picture}
-        onClick={toMembers("DailyDraw")}
-      />
-      <Image
-        src={shopPictures.index_navigation_4_1}
-        style={styles.picture}
-        onClick={toMembers("CashcollectionPage")}
-      />
-      <Image
-        src={shopPictures.index_navigation_5}
-        style={styles.picture}
-        onClick={() => navigate("Help", { id: "1102" })}
-      />
+      {entries.map((entry) => (
+        <PictureButton key={entry.label} {...entry} pictureStyle={styles.picture} />
+      ))}
     </View>
   );
 }

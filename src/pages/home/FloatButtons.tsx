@@ -6,10 +6,10 @@ import {
   strings,
   useCurrentUserLogin,
 } from "lib-native";
-import { Pressable, StyleSheet, View, type ImageSourcePropType } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { shopPictures } from "../../../assets/shop";
-import { Image } from "../../components/mini-program";
+import { PictureButton } from "./PictureButton";
 
 /** What is one tap away wherever the page stands. */
 export function FloatButtons() {
@@ -20,9 +20,11 @@ export function FloatButtons() {
   return (
     <View style={styles.column}>
       {!loggedIn && (
-        <Bubble
+        <PictureButton
           picture={shopPictures.signUp}
           label={strings("register_title")}
+          style={styles.bubble}
+          pictureStyle={styles.picture}
           onPress={() => navigate("UserRegisteredPage")}
         />
       )}
@@ -30,18 +32,22 @@ export function FloatButtons() {
       <CustomerServiceLineBubble />
       {credit && (
         <>
-          <Bubble
+          <PictureButton
             picture={shopPictures.active_sidebar}
             label={strings("user_invite")}
+            style={styles.bubble}
+            pictureStyle={styles.picture}
             onPress={() =>
               loggedIn
                 ? navigate("ActivePage", { spreadShareFlag: "shareHome" })
                 : navigate("Login")
             }
           />
-          <Bubble
+          <PictureButton
             picture={shopPictures.signin}
             label={strings("user_signin_title")}
+            style={styles.bubble}
+            pictureStyle={styles.picture}
             onPress={() => navigate(loggedIn ? "SigninPage" : "Login")}
           />
         </>
@@ -49,24 +55,6 @@ export function FloatButtons() {
     </View>
   );
 }
-
-interface BubbleProps {
-  picture: ImageSourcePropType;
-  label: string;
-  onPress: () => void;
-}
-
-const Bubble = ({ picture, label, onPress }: BubbleProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    hitSlop={2}
-    style={styles.bubble}
-    onPress={onPress}
-  >
-    <Image src={picture} style={styles.picture} />
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   column: { position: "absolute", right: 20, bottom: 20, width: 40, pointerEvents: "box-none" },

@@ -2,7 +2,8 @@ import { navigate, strings } from "lib-native";
 
 import { shopPictures } from "../../../assets/shop";
 import { useMemberSpreadPeriod } from "../../screens/account/memberSpreadPeriod";
-import { WideEntry } from "./WideEntry";
+import { PictureButton } from "./PictureButton";
+import { wideEntry } from "./wideEntry";
 
 /** For members whose invitations are paid at present. */
 export function SpreadPeriodAd() {
@@ -10,9 +11,11 @@ export function SpreadPeriodAd() {
 
   if (!period?.spreadPeriodMember) return null;
   return (
-    <WideEntry
+    <PictureButton
       picture={shopPictures.home_spread_period_ad}
       label={strings("user_invite_rewards_withdraw")}
+      style={wideEntry.place}
+      pictureStyle={wideEntry.picture}
       onPress={() => navigate("CashcollectionPage")}
     />
   );

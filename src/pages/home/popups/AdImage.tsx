@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { useJumpTo, type ApiEnvelope } from "lib-native";
+import { ownText, useJumpTo, type ApiEnvelope } from "lib-native";
 import { useState } from "react";
 
 import { fitImageWidth } from "../../../components";
@@ -34,7 +34,7 @@ export function AdImage({ goNext }: Step) {
       visible={!!ad}
       picture={ad?.path ?? ""}
       size={size}
-      label={ad ? adLink(ad) : ""}
+      label={ownText("offer")}
       onLoad={({ source }) => setSize(fitImageWidth(source.width, source.height))}
       onClose={goNext}
       onPress={() => {
