@@ -9,8 +9,10 @@ import {
   useJumpTo,
 } from "lib-native";
 
+import { Linking } from "react-native";
+
 import { drawApp, openRoute } from "../../test/drawApp";
-import { logIn, order, sentRequests } from "../../test/world";
+import { forgetRequests, logIn, order, sentRequests } from "../../test/world";
 import { httpGet } from "../../_lib-native/src/request/httpClient";
 
 const expectTabs = (...names: string[]) =>
@@ -68,6 +70,30 @@ test("links lead to screens and tabs, and unknown ones to a page with a way home
   fireEvent.press(await screen.findByText("Go to home screen!"));
   await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(1));
   expect(openRoute()?.name).not.toBe("NotFound");
+});
+
+test("a link from another app returns to the screen that is open, and loads its series", async () => {
+  const listen = jest.spyOn(Linking, "addEventListener");
+  await logIn("0833333333", "lumora3");
+  await drawApp();
+  const open = (path: string) =>
+    act(async () => {
+      const [, listener] = listen.mock.calls.findLast(([type]) => type === "url")!;
+      listener({ url: `lumora://${path}` });
+    });
+
+  await open("pages/help/help?id=1052");
+  await open("pages/setting/setting");
+  await open("pages/help/help?id=1052");
+  await expectRoute({ name: "Help", params: { id: "1052" } });
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+
+  await forgetRequests();
+  await open("shorts/index?id=9&episode=2");
+  await expectRoute({ name: "WebSeries" });
+  await waitFor(async () =>
+    expect(await sentRequests("GET /api/v2/public/shorts/item/recommend")).toHaveLength(1),
+  );
 });
 
 test("a lost login opens the login page, except for the cart", async () => {

@@ -9,6 +9,7 @@ import { mainLinkTable } from "./mainLinkTable";
 import { navigationRef } from "./navigationRef";
 
 type StateParser = typeof getStateFromPath;
+type ActionBuilder = typeof getActionFromState;
 
 export const linkTable: LinkTable = isLumoraAPP ? mainLinkTable : chatLinkTable;
 
@@ -23,8 +24,9 @@ export function normalPath(path?: string | null): string {
  * screen reads no parameters.
  */
 export const getShortVideoStateFromPath: StateParser = (path, options) => {
-  const [place, query] = path.split("?");
-  if (place === "/shorts/index") {
+  const [place = "", query] = path.split("?");
+  // The phone hands over what stands behind "lumora://", which has no slash in front.
+  if (normalPath(place) === "/shorts/index") {
     const values = new URLSearchParams(query);
     const id = values.get("id");
     if (id) {
@@ -35,15 +37,20 @@ export const getShortVideoStateFromPath: StateParser = (path, options) => {
   return getStateFromPath(path, options);
 };
 
+/** A link returns to the screen that it names where that is open already, as `navigate` does. */
+export const getReturningAction: ActionBuilder = (state, options) => {
+  const action = getActionFromState(state, options);
+  return action?.type === "NAVIGATE"
+    ? ({ ...action, payload: { ...action.payload, pop: true } } as typeof action)
+    : action;
+};
+
 /** Follows a path at once; paths that name no route of the app change nothing. */
 function follow(path: string, parse: StateParser): void {
   const options = linkTable as unknown as Parameters<StateParser>[1];
   const state = parse(path, options);
-  const action = state && getActionFromState(state, options as never);
-  if (!action) return;
-  const returning =
-    action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
-  navigationRef.dispatch(returning as Parameters<typeof navigationRef.dispatch>[0]);
+  const action = state && getReturningAction(state, options);
+  if (action) navigationRef.dispatch(action as Parameters<typeof navigationRef.dispatch>[0]);
 }
 
 /** Opens a path that a person tapped inside the app. */

@@ -2,7 +2,7 @@ import { getPathFromState, type LinkingOptions } from "@react-navigation/native"
 
 import { deviceInfoProxy, isLumoraAPP } from "../config/edition";
 import { chatLinkTable } from "./chatLinkTable";
-import { getShortVideoStateFromPath, linkTable } from "./linkPaths";
+import { getReturningAction, getShortVideoStateFromPath } from "./linkPaths";
 import type { LinkScreens, LinkTable } from "./linkTable";
 import { mainLinkTable } from "./mainLinkTable";
 
@@ -33,6 +33,7 @@ const addressOf =
 const optionsFor = (table: LinkTable): Options => ({
   prefixes: [`${deviceInfoProxy.business}://`],
   getStateFromPath: getShortVideoStateFromPath,
+  getActionFromState: getReturningAction,
   getPathFromState: addressOf(table),
   config: table as unknown as Options["config"],
 });
@@ -44,5 +45,3 @@ export const chatLinkingOptions = optionsFor(chatLinkTable);
 export const navigationLinkingOptions: Options = isLumoraAPP
   ? mainLinkingOptions
   : chatLinkingOptions;
-
-export { linkTable };
