@@ -450,7 +450,7 @@ export {
   httpPostJson,
   upload,
 } from "./request/httpClient";
-export { removeToken, startTokenGeneration } from "./request/loginToken";
+export { removeToken, startTokenGeneration, tokenGeneration } from "./request/loginToken";
 export { pathValue } from "./request/pathValue";
 export { WebViewHtml } from "./rich-text/WebViewHtml";
 export { useAppLoading } from "./start/useAppLoading";

@@ -4,7 +4,7 @@ import { navigate } from "../navigation/navigationRef";
 import { crashReporter } from "../platform/crashReporter";
 import { addToast } from "../toast/toast";
 import { encodeBody, encodeQuery, type FormRecord } from "./formEncoding";
-import { readToken, removeToken, storeToken, tokenGeneration } from "./loginToken";
+import { dropRefusedToken, readToken, storeToken, tokenGeneration } from "./loginToken";
 
 /** Every answer of the application servers; `code` 0 is success, -2 means "not logged in". */
 export interface ApiEnvelope<Payload = unknown> {
@@ -78,13 +78,17 @@ export function createHttpClient(settings: ClientSettings) {
     if (isForm) headers.set("Content-Type", "application/x-www-form-urlencoded");
     // The platform writes this header itself, with the boundary that only it knows.
     if (body instanceof FormData) headers.delete("Content-Type");
-    return fetch(query ? `${address}${address.includes("?") ? "&" : "?"}${query}` : address, {
-      method,
-      headers,
-      body: isForm ? encodeBody(body) : (body as FormData | string | undefined),
-      credentials: "include",
-      signal: options.signal,
-    });
+    const response = await fetch(
+      query ? `${address}${address.includes("?") ? "&" : "?"}${query}` : address,
+      {
+        method,
+        headers,
+        body: isForm ? encodeBody(body) : (body as FormData | string | undefined),
+        credentials: "include",
+        signal: options.signal,
+      },
+    );
+    return { response, token };
   }
 
   /** Follows what a reply says; a fault on the way must not turn a taken order into a failure. */
@@ -120,7 +124,7 @@ export function createHttpClient(settings: ClientSettings) {
     let status: number | undefined;
     let cause: unknown;
     try {
-      const response = await send(method, url, body, options);
+      const { response, token } = await send(method, url, body, options);
       status = response.status;
       const reply: unknown = await response.json().catch(() => undefined);
       if (response.ok && isRecord(reply)) {
@@ -129,12 +133,12 @@ export function createHttpClient(settings: ClientSettings) {
         return envelope;
       }
       if (
+        token &&
         status === 401 &&
         settings.dropsRefusedToken(url) &&
-        response.headers.get("www-authenticate")?.includes("Bearer error=") &&
-        generation === tokenGeneration()
+        response.headers.get("www-authenticate")?.includes("Bearer error=")
       ) {
-        void removeToken();
+        dropRefusedToken(token).catch((error) => crashReporter.report(error, { area: "request" }));
       }
       if (!response.ok && settings.answersWithErrors(url) && isRecord(reply) && "code" in reply) {
         return reply as unknown as ApiEnvelope<Payload>;
@@ -165,7 +169,7 @@ export function createHttpClient(settings: ClientSettings) {
       request<Payload>("POST", url, form, options),
     /** The whole reply with its raw body; codes and failures are the caller's. */
     async httpDownload(url: string, options: RequestOptions = {}) {
-      const response = await send("GET", url, undefined, options);
+      const { response } = await send("GET", url, undefined, options);
       return { status: response.status, headers: response.headers, data: await response.blob() };
     },
   };

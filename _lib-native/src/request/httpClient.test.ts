@@ -1,3 +1,5 @@
+import { waitFor } from "@testing-library/react-native";
+
 import { order, sentRequests, world } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { keyValueStore } from "../platform/keyValueStore";
@@ -89,7 +91,33 @@ test("newer paths answer with errors, and a refused bearer token is dropped", as
   await order({ request: "GET /api/v2/a", ...refusal });
   expect(await httpGet("/api/v2/a")).toEqual(refusal.reply);
   expect(shownToast()).toBeUndefined();
-  expect(await storedToken()).toBeNull();
+  await waitFor(async () => expect(await storedToken()).toBeNull());
+});
+
+test("a late refusal of the former token leaves a new login alone", async () => {
+  await keyValueStore.setItem("Authorization", "Bearer 1");
+  const refusal = {
+    status: 401,
+    headers: { "www-authenticate": 'Bearer error="invalid_token"' },
+    reply: { code: 401 },
+  };
+  await order({ request: "GET /api/v2/first", ...refusal });
+  await order({ request: "GET /api/v2/late", ...refusal, delay: 300 });
+  await order({
+    request: "POST /api/member/login",
+    reply: { code: 0 },
+    headers: { authorization: "Bearer 2" },
+    delay: 150,
+  });
+  await Promise.all([httpGet("/api/v2/first"), httpGet("/api/v2/late"), logIn()]);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await storedToken()).toBe("Bearer 2");
+});
+
+test("a token that cannot be read keeps nobody from the shop", async () => {
+  jest.spyOn(keyValueStore, "getItem").mockRejectedValue(new Error("no key"));
+  await order({ request: "GET /api/public/home", reply: { code: 0 } });
+  expect(await httpGet("/api/public/home")).toEqual({ code: 0 });
 });
 
 test("paths choose the server, and bodies their form", async () => {

@@ -1,3 +1,4 @@
+import { crashReporter } from "../platform/crashReporter";
 import { keyValueStore } from "../platform/keyValueStore";
 
 export const TOKEN_KEY = "Authorization";
@@ -15,7 +16,15 @@ export function startTokenGeneration(): void {
   generation += 1;
 }
 
-export const readToken = () => keyValueStore.getItem(TOKEN_KEY);
+/** A token that the phone cannot decrypt any more is none: requests go on, and a login mends it. */
+export async function readToken(): Promise<string | null> {
+  try {
+    return await keyValueStore.getItem(TOKEN_KEY);
+  } catch (error) {
+    crashReporter.report(error, { area: "token" });
+    return null;
+  }
+}
 
 export async function storeToken(token: string, begunUnder: number): Promise<void> {
   if (begunUnder === generation) await keyValueStore.setItem(TOKEN_KEY, token);
@@ -24,4 +33,12 @@ export async function storeToken(token: string, begunUnder: number): Promise<voi
 export async function removeToken(): Promise<void> {
   generation += 1;
   await keyValueStore.removeItem(TOKEN_KEY);
+}
+
+/**
+ * The server does not know this token. A newer one may have come since, and a login that is under
+ * way keeps its own: nobody has logged out.
+ */
+export async function dropRefusedToken(refused: string): Promise<void> {
+  if ((await readToken()) === refused) await keyValueStore.removeItem(TOKEN_KEY);
 }

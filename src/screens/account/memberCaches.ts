@@ -5,6 +5,7 @@ import {
   keyValueStore,
   refreshAll,
   removeToken,
+  tokenGeneration,
 } from "lib-native";
 
 import { cartInfoQueryKey } from "../../pages/cart/cartInfoQueryKey";
@@ -61,10 +62,12 @@ export const refreshNewMember = () =>
   );
 
 /**
- * After the server has logged the member out. The keys go last, and go whatever became of the
- * refreshes: a phone that keeps them still is the member.
+ * After the server has logged the member out. The keys go at once: a phone that keeps them still is
+ * the member, and whoever logs in while the refreshes run keeps the new ones.
  */
 export async function forgetLogin(): Promise<void> {
+  await Promise.all([keyValueStore.removeItem("LoginToken"), removeToken()]);
+  const login = tokenGeneration();
   await refreshAll(
     flushCurrentUser()
       .then(() =>
@@ -80,7 +83,5 @@ export async function forgetLogin(): Promise<void> {
       )
       .then(flushMemberSpreadPeriod),
   );
-  await keyValueStore.removeItem("LoginToken");
-  await removeToken();
-  forgetCurrentUser();
+  if (login === tokenGeneration()) forgetCurrentUser();
 }
