@@ -33,7 +33,7 @@ export function Profile({ newUserInfo, flag, currentUser }: ProfileProps) {
         </Pressable>
         <View style={styles.lines}>
           <Pressable disabled={!!member} style={styles.name} onPress={logIn}>
-            <Text variant="titleLarge" style={styles.nameText}>
+            <Text variant="titleMedium" style={styles.nameText}>
               {member ? member.mobile || member.backendName : strings("user_not_login")}
             </Text>
             <Image source={accountPictures.level} style={styles.level} />
@@ -126,7 +126,7 @@ function Counter({ count, label, onPress }: CounterProps) {
       style={styles.counter}
       onPress={onPress}
     >
-      <Text variant="titleMedium" style={styles.white}>
+      <Text variant="labelMedium" style={styles.white}>
         {count ?? " "}
       </Text>
       <Text variant="bodySmall" style={[styles.white, styles.label]}>
@@ -139,10 +139,10 @@ function Counter({ count, label, onPress }: CounterProps) {
 const styles = StyleSheet.create({
   profile: { paddingTop: 16, paddingBottom: profileOverlap + 8, gap: 12 },
   who: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: scalePx2dp(15) },
-  avatar: { width: 72, height: 72, borderRadius: 36 },
+  avatar: { width: scalePx2dp(104), height: scalePx2dp(104), borderRadius: 8 },
   lines: { flex: 1, gap: 4 },
   name: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 36 },
-  nameText: { flexShrink: 1, maxWidth: scalePx2dp(200), color: "#FFFFFF" },
+  nameText: { flexShrink: 1, fontSize: 18, maxWidth: scalePx2dp(200), color: "#FFFFFF" },
   level: { width: 20, height: 25 },
   status: {
     alignSelf: "flex-start",

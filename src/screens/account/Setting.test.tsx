@@ -2,9 +2,11 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import {
   flushCurrentUserLogin,
   forgetFormerMember,
+  getCurrentUserLogin,
   keyValueStore,
   navigate,
   onMemberLeft,
+  startTokenGeneration,
 } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
@@ -63,6 +65,20 @@ test("refreshes that hang do not keep the login on the phone", async () => {
   await act(() => until(async () => (await keys()).every((key) => key === null)));
   await act(() => until(() => screen.queryByText(nobody)));
   jest.useRealTimers();
+});
+
+test("whoever logs in while a logout still refreshes stays logged in", async () => {
+  await openAsMember();
+  await order({ request: "GET /api/public/getCurrentUser", delay: 60_000 });
+  quickenTime();
+  fireEvent.press(screen.getByText(logout));
+  await act(() => until(async () => (await keys()).every((key) => key === null)));
+  await act(() => logIn("0822222222", "lumora2"));
+  startTokenGeneration();
+  await act(async () => jest.advanceTimersByTime(11_000));
+  jest.useRealTimers();
+  expect((await keys())[0]).toBeTruthy();
+  expect((await getCurrentUserLogin()).id).toBe(100002);
 });
 
 test("nobody logged in: only the notice", async () => {

@@ -95,4 +95,4 @@ export interface UnApplyAuthDialog {
 export const unApplyAuthDialogQuerykey = "unApplyAuthDialog";
 
 export const unApplyAuthDialogQueryFn = async (): Promise<UnApplyAuthDialog> =>
-  (await httpGet<UnApplyAuthDialog | null>("/api/public/showUnApplyAuthUserDialog")).payload ?? {};
+  (await httpGet<UnApplyAuthDialog | null>("/api/public/showUnApplyAuthUserDialog")).payload || {};

@@ -39,7 +39,7 @@ export interface UserInfo {
 export const userInfoQueryKey = "userInfo";
 
 export const userInfoQueryFn = async (): Promise<UserInfo> =>
-  (await httpGet<UserInfo | null>("/api/public/personal")).payload ?? {};
+  (await httpGet<UserInfo | null>("/api/public/personal")).payload || {};
 
 export const useUserInfo = () =>
   useQuery({ queryKey: [userInfoQueryKey], queryFn: userInfoQueryFn, ...longCachedConfig });
