@@ -50,6 +50,7 @@ export function PicturePopup(props: PicturePopupProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: "center", alignItems: "center" },
+  // The picture has a shape of its own, which the modal's shadow would frame.
+  content: { alignSelf: "center", alignItems: "center", elevation: 0, boxShadow: "none" },
   row: { height: 32, marginTop: 12, alignItems: "center", justifyContent: "center" },
 });
