@@ -2,7 +2,7 @@ import { after, before, test } from "node:test";
 import type { Server } from "node:http";
 import type { Browser } from "playwright-core";
 
-import { buyAtOnce } from "./buying";
+import { buyAtOnce, buyCart } from "./buying";
 import { walkThroughAccount } from "./account";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
@@ -37,6 +37,12 @@ test("a member logs in and finds the tabs of the credit features", async () => {
 test("a member buys a phone on instalments and finds it among the orders", async () => {
   const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
   await buyAtOnce(phone);
+  await phone.close();
+});
+
+test("a member orders the cart with a coupon, to an address added on the way", async () => {
+  const phone = await openPhone(browser, { url: pages.url, mobile: "0811111111" });
+  await buyCart(phone);
   await phone.close();
 });
 
