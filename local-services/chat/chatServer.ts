@@ -43,7 +43,14 @@ export class ChatServer {
     const chat = new ChatServer(members, shopUrl);
     chat.broker = await Broker.open(ports, {
       mayConnect: (chatId, password) => chat.mayConnect(chatId, password),
-      take: (chatId, bytes) => chat.take(chatId, MqttPacket.decode(bytes)),
+      take(chatId, bytes) {
+        try {
+          chat.take(chatId, MqttPacket.decode(bytes));
+        } catch (failure) {
+          // The shop runs in this program too, and one bad packet must not end it.
+          console.error("The chat server cannot handle a packet.", failure);
+        }
+      },
     });
     return chat;
   }

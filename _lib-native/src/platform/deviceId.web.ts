@@ -1,9 +1,10 @@
 const key = "device-id";
 
+/** Each page is a device of its own: the chat broker keeps one connection for each. */
 export function readDeviceId(): string {
-  const known = localStorage.getItem(key);
+  const known = sessionStorage.getItem(key);
   if (known) return known;
   const made = crypto.randomUUID();
-  localStorage.setItem(key, made);
+  sessionStorage.setItem(key, made);
   return made;
 }
