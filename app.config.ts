@@ -14,11 +14,14 @@ const localCertificate = "local-services/.data/broker/certificate.pem";
 const brokerCertificate = () =>
   existsSync(localCertificate) ? readFileSync(localCertificate, "utf8") : "";
 
+const applicationId = setting("LUMORA_APPLICATION_ID", "app.lumora");
+const storeApplicationId = setting("LUMORA_STORE_APPLICATION_ID", "app.vandra");
 const firebaseFile = process.env.LUMORA_FIREBASE_FILE;
 const updatesUrl = process.env.LUMORA_UPDATES_URL;
 
 const config: ExpoConfig = {
-  name: "Lumora",
+  // Under its icon the app bears the name that it gives itself on its pages.
+  name: applicationId.startsWith(storeApplicationId) ? "Vandra" : "Lumora",
   slug: "lumora",
   version: "3.1.2",
   scheme: "lumora",
@@ -27,7 +30,7 @@ const config: ExpoConfig = {
   icon: "./assets/app/icon.png",
   runtimeVersion: { policy: "appVersion" },
   android: {
-    package: setting("LUMORA_APPLICATION_ID", "app.lumora"),
+    package: applicationId,
     versionCode: 542,
     // The login token must not travel to another phone with a backup.
     allowBackup: false,
@@ -43,6 +46,11 @@ const config: ExpoConfig = {
       "ACCESS_FINE_LOCATION",
       "POST_NOTIFICATIONS",
       "VIBRATE",
+    ],
+    // Packages ask for these, and nothing here needs them.
+    blockedPermissions: [
+      "android.permission.SYSTEM_ALERT_WINDOW",
+      "android.permission.WRITE_CONTACTS",
     ],
     ...(firebaseFile ? { googleServicesFile: firebaseFile } : {}),
   },
@@ -63,17 +71,20 @@ const config: ExpoConfig = {
       "expo-splash-screen",
       { image: "./assets/app/splash.png", imageWidth: 200, backgroundColor: "#FFF8F2" },
     ],
-    ["expo-notifications", { color: "#785A00" }],
+    [
+      "expo-notifications",
+      { icon: "./assets/app/notification.png", color: "#785A00", defaultChannel: "default" },
+    ],
     ["expo-secure-store", { configureAndroidBackup: true }],
     "expo-sqlite",
     "expo-localization",
     "expo-asset",
     "expo-font",
-    "expo-audio",
+    ["expo-audio", { enableBackgroundPlayback: false }],
     "expo-video",
     "expo-image-picker",
     "expo-contacts",
-    ["expo-media-library", { savePhotosPermission: true, isAccessMediaLocationEnabled: false }],
+    ["expo-media-library", { granularPermissions: ["photo", "video"] }],
     "expo-location",
     "./plugins/linkQueries",
     ["expo-build-properties", { android: { usesCleartextTraffic: !process.env.LUMORA_SHOP_URL } }],
@@ -96,7 +107,7 @@ const config: ExpoConfig = {
     facebookUrl: setting("LUMORA_FACEBOOK_URL", "https://www.facebook.com/lumora.th"),
     facebookCode: setting("LUMORA_FACEBOOK_CODE", "Lumora Thailand"),
     crashReportUrl: setting("LUMORA_CRASH_REPORT_URL"),
-    storeApplicationId: setting("LUMORA_STORE_APPLICATION_ID", "app.vandra"),
+    storeApplicationId,
     nabriApplicationId: setting("LUMORA_NABRI_APPLICATION_ID", "app.nabri"),
     appStoreId: setting("LUMORA_APP_STORE_ID", "0000000001"),
     nabriAppStoreId: setting("LUMORA_NABRI_APP_STORE_ID", "0000000002"),

@@ -4,7 +4,7 @@ const { withAndroidManifest } = require("expo/config-plugins");
  * Android answers "can this link be opened?" only for schemes that the manifest declares.
  * The share sheet asks it for messages, and the store pages are opened through the store's scheme.
  */
-const schemes = ["sms", "smsto", "line", "fb-messenger", "market", "https", "nabri"];
+const schemes = ["sms", "smsto", "line", "fb-messenger", "market", "nabri"];
 
 module.exports = function withLinkQueries(config) {
   return withAndroidManifest(config, (manifestConfig) => {
@@ -13,7 +13,9 @@ module.exports = function withLinkQueries(config) {
       action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
       data: [{ $: { "android:scheme": scheme } }],
     }));
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    // A manifest has one element for them, which is there already.
+    const [queries = {}] = manifest.queries ?? [];
+    manifest.queries = [{ ...queries, intent: [...(queries.intent ?? []), ...intent] }];
     return manifestConfig;
   });
 };

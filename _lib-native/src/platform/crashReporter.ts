@@ -21,6 +21,12 @@ export const crashReporter = {
       sendDefaultPii: false,
       beforeSend: (event) => scrub(event),
       beforeBreadcrumb: (breadcrumb) => scrub(breadcrumb),
+      // Traces name every request. Their ids may look like numbers and have to stay.
+      beforeSendSpan: (span) => ({
+        ...span,
+        description: scrub(span.description),
+        data: scrub(span.data),
+      }),
     });
   },
   wrap<Props extends object>(component: ComponentType<Props>): ComponentType<Props> {

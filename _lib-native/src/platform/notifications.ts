@@ -39,14 +39,19 @@ type TapListener = (data: Record<string, unknown>) => void;
  * Returns the function that stops it.
  */
 export function onNotificationTap(listener: TapListener): () => void {
-  const seen = new Set<string>();
-  const report = (response: Notifications.NotificationResponse | null) => {
-    const request = response?.notification.request;
-    if (!request || seen.has(request.identifier)) return;
-    seen.add(request.identifier);
-    listener(request.content.data ?? {});
+  // The tap that started the app may arrive both ways.
+  let last: string | undefined;
+  const report = ({ notification }: Notifications.NotificationResponse) => {
+    const { identifier, content } = notification.request;
+    const tapped = `${identifier} ${notification.date}`;
+    if (tapped === last) return;
+    last = tapped;
+    // The phone remembers it beyond a restart of the script, which must not follow it again.
+    Notifications.clearLastNotificationResponse();
+    listener(content.data ?? {});
   };
   const subscription = Notifications.addNotificationResponseReceivedListener(report);
-  report(Notifications.getLastNotificationResponse());
+  const earlier = Notifications.getLastNotificationResponse();
+  if (earlier) report(earlier);
   return () => subscription.remove();
 }

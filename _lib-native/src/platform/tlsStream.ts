@@ -15,12 +15,9 @@ const asError = (reason: unknown) => (reason instanceof Error ? reason : new Err
 
 /** A TLS connection of the phone as a stream; it takes writes from the start and holds them. */
 export function openTlsStream({ host, port, ca }: TlsAddress): Duplex {
-  const socket = TcpSocket.connectTLS({
-    host,
-    port,
-    connectTimeout: CONNECT_TIMEOUT,
-    ...(ca ? { ca } : {}),
-  });
+  // The package compares no host names: without a certificate to chain to, any server would do.
+  if (!ca) throw new Error("The build names no certificate for the broker.");
+  const socket = TcpSocket.connectTLS({ host, port, ca, connectTimeout: CONNECT_TIMEOUT });
   const isReady = new Promise<void>((resolve) => socket.once("secureConnect", () => resolve()));
   const stream = new Duplex({
     read: () => undefined,
