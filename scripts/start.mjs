@@ -6,12 +6,13 @@ installPackages();
 
 const address = "http://localhost:8081/phone.html";
 
-runBeside("node", ["--import", "tsx", "local-services/main.ts"]);
+const services = runBeside("node", ["--import", "tsx", "local-services/main.ts"]);
 const app = runBeside("npx", ["expo", "start", "--web", "--port", "8081"], {
   ...offline,
   BROWSER: "none",
 });
-app.on("exit", (code) => process.exit(code ?? 0));
+// One is of no use without the other.
+for (const program of [services, app]) program.on("exit", (code) => process.exit(code ?? 0));
 process.on("SIGINT", () => process.exit(0));
 process.on("SIGTERM", () => process.exit(0));
 

@@ -1,18 +1,21 @@
 import { spawn, spawnSync } from "node:child_process";
 import { existsSync, statSync } from "node:fs";
 
+/** Windows starts npm and npx through a shell only. */
+const shell = process.platform === "win32";
+
 export const offline = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
 /** Runs a command to its end; a failure ends the whole run with the command's own code. */
 export function run(command, args, env = offline) {
   console.log(`\n> ${[command, ...args].join(" ")}`);
-  const { status } = spawnSync(command, args, { stdio: "inherit", env });
+  const { status } = spawnSync(command, args, { stdio: "inherit", env, shell });
   if (status !== 0) process.exit(status ?? 1);
 }
 
 /** Starts a program that ends with this one. */
 export function runBeside(command, args, env = offline) {
-  const program = spawn(command, args, { stdio: "inherit", env });
+  const program = spawn(command, args, { stdio: "inherit", env, shell });
   process.on("exit", () => program.kill());
   return program;
 }
