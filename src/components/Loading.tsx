@@ -1,4 +1,6 @@
+import { paperThemes, TryAgain } from "lib-native";
 import { View as HostView } from "react-native";
+import { ThemeProvider } from "react-native-paper";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles } from "./classStyles";
@@ -6,8 +8,13 @@ import { Image, Text, View } from "./mini-program";
 import { Spinner } from "./mini-program/Spinner";
 import { scalePx2dp } from "./scaling";
 
+interface LoadingProps {
+  /** Given when the data got lost on its way: offers to ask for it again. */
+  onRetry?: () => void;
+}
+
 /** Stands in for a screen until its first data has arrived. */
-export function Loading() {
+export function Loading({ onRetry }: LoadingProps) {
   const _getStyle = useLoadingStyles();
 
   return (
@@ -22,6 +29,12 @@ export function Loading() {
         </HostView>
         <Text style={_getStyle("comp-loadings-txt")}>Loading...</Text>
       </View>
+      {onRetry && (
+        // The area is white in both schemes, and so is the ground of what stands on it.
+        <ThemeProvider theme={paperThemes.light}>
+          <TryAgain onPress={onRetry} />
+        </ThemeProvider>
+      )}
     </View>
   );
 }

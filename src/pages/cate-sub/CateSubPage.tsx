@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import { TryAgain, useCurrentUserLogin, type CurrentUser } from "lib-native";
+import { useCurrentUserLogin, type CurrentUser } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -54,14 +54,7 @@ export const CateSub = bound(function CateSub(props: CateSubProps) {
     params.orderType,
   );
 
-  if (!list.shown) {
-    return (
-      <View style={styles.page}>
-        <Loading />
-        {list.failed && <TryAgain onPress={() => list.sort()} />}
-      </View>
-    );
-  }
+  if (!list.shown) return <Loading onRetry={list.failed ? () => list.sort() : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>
       <SortedProducts list={list} currentUser={currentUser} navigation={navigation} />

@@ -1,4 +1,4 @@
-import { navigate, strings, TryAgain } from "lib-native";
+import { navigate, strings } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
@@ -46,26 +46,17 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
 
+  const retry = () => {
+    setFailed(false);
+    void load();
+  };
+
   const handleMenu = (id: number) => {
     setCurrent(id);
     setVisit(visit + 1);
   };
 
-  if (!loaded) {
-    return (
-      <View style={styles.page}>
-        <Loading />
-        {failed && (
-          <TryAgain
-            onPress={() => {
-              setFailed(false);
-              void load();
-            }}
-          />
-        )}
-      </View>
-    );
-  }
+  if (!loaded) return <Loading onRetry={failed ? retry : undefined} />;
   const groups = category.find(({ id }) => id === current)?.childs ?? [];
   return (
     <SafeAreaView

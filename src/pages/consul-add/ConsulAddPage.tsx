@@ -4,12 +4,11 @@ import { ScrollView, StyleSheet, TextInput, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { scalePx2dp } from "../../components";
+import { Loading, scalePx2dp } from "../../components";
 import { Image } from "../../components/mini-program";
 import { flushUserInfoQuery } from "../../screens/account/userInfo";
 import { dispatchAddsave, dispatchItem, dispatchItemSaveProduct } from "../../store/actions/item";
 import type { ConsultationProduct } from "../../store/productRecords";
-import { LoadingProduct } from "../item/LoadingProduct";
 import { PillButton } from "../item/PillButton";
 import { productIdOf, type ProductParams } from "../item/productId";
 import { shopColors } from "../item/shopColors";
@@ -79,7 +78,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
     } else if (codeShow) setCaptchaId(newCaptchaId());
   });
 
-  if (product === undefined) return <LoadingProduct onRetry={failed ? load : undefined} />;
+  if (product === undefined) return <Loading onRetry={failed ? load : undefined} />;
   return (
     <ScrollView
       style={[styles.page, { backgroundColor: colors.surface }]}

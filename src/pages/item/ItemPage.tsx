@@ -2,10 +2,9 @@ import { StackActions, type NavigationProp, type ParamListBase } from "@react-na
 import { addToast, navigate, strings } from "lib-native";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { Nodata } from "../../components";
+import { Loading, Nodata } from "../../components";
 import { dispatchItem, dispatchItemAging } from "../../store/actions/item";
 import type { LegacyState } from "../../store/legacyStore";
-import { LoadingProduct } from "./LoadingProduct";
 import { Product } from "./Product";
 import { productIdOf, type ProductParams } from "./productId";
 import { useInstalmentTable } from "./useInstalmentTable";
@@ -40,7 +39,7 @@ export const Item = bound(function Item({ route, navigation, ...source }: ItemPr
 
   if (product?.id) return <Product product={product} instalments={instalments} />;
   if (instalments.table) return <Nodata />;
-  return <LoadingProduct onRetry={failed ? retry : undefined} />;
+  return <Loading onRetry={failed ? retry : undefined} />;
 });
 
 export default Item;

@@ -3,7 +3,7 @@ import { FlatList, Image, StyleSheet, useWindowDimensions, View } from "react-na
 import { Text, useTheme } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
-import { LoadingProduct } from "./LoadingProduct";
+import { Loading } from "../../components";
 
 interface RecordListProps<Record> {
   loaded: boolean;
@@ -20,7 +20,7 @@ export function RecordList<Record>(props: RecordListProps<Record>) {
   const { colors, dark } = useTheme();
   const { height } = useWindowDimensions();
 
-  if (!loaded) return <LoadingProduct onRetry={onRetry} />;
+  if (!loaded) return <Loading onRetry={onRetry} />;
   return (
     <FlatList
       style={[styles.page, { backgroundColor: dark ? colors.background : "#F4F5F9" }]}

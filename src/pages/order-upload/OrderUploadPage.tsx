@@ -6,14 +6,13 @@ import {
   navigate,
   Separateamount,
   showWithdraw,
-  TryAgain,
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
   type Amount,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { Button, Surface, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { connect, type ConnectedProps } from "react-redux";
@@ -48,12 +47,7 @@ export default bound(function OrderUpload({ route, ...props }: OrderUploadProps)
   );
 
   if (data) return <Proof {...props} sn={sn} deduction={data} />;
-  return (
-    <View style={styles.page}>
-      <Loading />
-      {failed && <TryAgain onPress={retry} />}
-    </View>
-  );
+  return <Loading onRetry={failed ? retry : undefined} />;
 });
 
 const baht = (amount: Amount) => `${Separateamount(amount)}฿`;

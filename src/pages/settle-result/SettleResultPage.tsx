@@ -4,7 +4,6 @@ import {
   message,
   navigate,
   showWithdraw,
-  TryAgain,
   useCurrentUserLogin,
 } from "lib-native";
 import { useState } from "react";
@@ -42,12 +41,7 @@ export default bound(function SettleResult({ route, ...props }: SettleResultProp
   });
 
   if (data) return <PlacedOrder {...data} />;
-  return (
-    <View style={styles.page}>
-      <Loading />
-      {failed && <TryAgain onPress={retry} />}
-    </View>
-  );
+  return <Loading onRetry={failed ? retry : undefined} />;
 });
 
 interface PlacedOrderProps {

@@ -1,8 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { TryAgain } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
-import { StyleSheet, View } from "react-native";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { APP_NAME } from "../../app/constants";
@@ -35,12 +33,5 @@ export default bound(function Settle({ route, ...props }: SettleProps) {
   useEffect(() => void loadReceivers().catch(() => undefined), []);
 
   if (data) return <Checkout purchase={purchase} info={data} />;
-  return (
-    <View style={styles.page}>
-      <Loading />
-      {failed && <TryAgain onPress={retry} />}
-    </View>
-  );
+  return <Loading onRetry={failed ? retry : undefined} />;
 });
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
