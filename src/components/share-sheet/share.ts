@@ -41,6 +41,10 @@ export async function smsShare(link: string): Promise<void> {
 
 export async function copyShare(text: string): Promise<void> {
   if (!text) return;
-  await copyText(text);
-  addToast(strings("order_copysuccess"));
+  try {
+    await copyText(text);
+    addToast(strings("order_copysuccess"));
+  } catch {
+    // A browser may keep its clipboard to itself.
+  }
 }

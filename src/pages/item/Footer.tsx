@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   picture: { width: scalePx2dp(20), height: scalePx2dp(20) },
-  caption: { fontSize: scalePx2dp(13), lineHeight: scalePx2dp(20) },
+  caption: { fontSize: scalePx2dp(15), lineHeight: scalePx2dp(20) },
   button: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Text } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
 import { scalePx2dp } from "../../components/scaling";
 import type { ProductDetail, ProductTags } from "../../store/productRecords";
@@ -12,8 +12,10 @@ type Pictures = ProductDetail["productImages"];
 
 /** The product's pictures, with what the shop wants to say about it at once. */
 export function Gallery({ list, ...tags }: { list: Pictures } & ProductTags) {
+  const { colors, dark } = useTheme();
+
   return (
-    <View style={styles.gallery}>
+    <View style={{ backgroundColor: dark ? colors.surface : "#FFFFFF" }}>
       <ProductCarouselScreen productImageList={list} />
       {tags.fatherDayFlag && (
         <View style={[styles.tag, styles.campaign]}>
@@ -43,8 +45,9 @@ export function ProductCarouselScreen({ productImageList }: { productImageList?:
   useEffect(() => {
     if (!isFocused || count < 2) return;
     const next = (shown + 1) % count;
-    const timer = setTimeout(() => list.current?.scrollTo({ x: next * width }), pause);
-    return () => clearTimeout(timer);
+    // Again and again: a finger may hold the picture back.
+    const timer = setInterval(() => list.current?.scrollTo({ x: next * width }), pause);
+    return () => clearInterval(timer);
   }, [isFocused, count, shown, width]);
 
   return (
@@ -70,10 +73,10 @@ const side = scalePx2dp(350);
 const inset = scalePx2dp(2.5);
 
 const styles = StyleSheet.create({
-  gallery: { backgroundColor: "#FFFFFF" },
   carousel: { height: side },
   page: { height: side, alignItems: "center", justifyContent: "center" },
-  picture: { width: side, height: side, borderRadius: 12 },
+  // Many a picture is see-through and made for a white ground.
+  picture: { width: side, height: side, borderRadius: 12, backgroundColor: "#FFFFFF" },
   tag: {
     position: "absolute",
     paddingHorizontal: scalePx2dp(7),

@@ -68,14 +68,20 @@ function MarketPrice({ amount }: { amount: Amount }) {
   );
 }
 
-/** What is left to pay each month, if anything; opens the instalment chooser. */
+/**
+ * What is left to pay each month, if anything. Opens the instalment chooser, above all where the SKU
+ * has no plan like the chosen one.
+ */
 export function MonthlyAmount({ amounts, onPress }: { amounts: PlanAmounts; onPress: () => void }) {
-  if (amounts.downPaymentId === "") return null;
+  const hasPlan = amounts.downPaymentId !== "";
+
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.monthly}>
       <Image source={shopPictures.product_card} style={styles.icon} />
-      {compareAmounts(amounts.downPeriods, 0) === 0 ? (
-        <Text style={styles.monthlyAmount}>{fullPriceText}</Text>
+      {!hasPlan || compareAmounts(amounts.downPeriods, 0) === 0 ? (
+        <Text style={styles.monthlyAmount}>
+          {hasPlan ? fullPriceText : strings("product_pay_month")}
+        </Text>
       ) : (
         <Text>
           <Text style={styles.monthlyAmount}>{baht(amounts.downPeriods)}</Text> ×{" "}

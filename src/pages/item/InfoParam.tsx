@@ -10,7 +10,7 @@ export function InfoParam({ list }: { list?: ParameterGroup[] | null }) {
   const { colors } = useTheme();
 
   return (
-    <View style={styles.sheet}>
+    <View>
       <Text style={styles.title}>{strings("product_params")}</Text>
       {(list ?? [])
         .flatMap(({ entries }) => entries ?? [])
@@ -25,7 +25,6 @@ export function InfoParam({ list }: { list?: ParameterGroup[] | null }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 16 },
   title: { fontSize: 20, lineHeight: 30, textAlign: "center", marginBottom: 8 },
   row: { flexDirection: "row", gap: 12, paddingVertical: 10, borderBottomWidth: 0.5 },
   name: { width: scalePx2dp(83), fontSize: 12 },

@@ -86,6 +86,33 @@ test("the chooser's button leads back to the picker as it was opened, its cross 
   await screen.findByText(added);
 });
 
+test("where the lowest rate has no plan for a SKU, another rate can be chosen", async () => {
+  const detail = "GET /api/public/product/detail/";
+  const plan = { id: 7, downPaymentAmount: 300, average: 50, periods: 6, instalmentName: "งวด" };
+  await member();
+  await drawApp();
+  await order({
+    request: `${detail}${phone}`,
+    reply: { code: 0, payload: { id: phone, jsonSkus: [{ id: 1, specificationValueIds: [] }] } },
+  });
+  await order({
+    request: `${detail}instalment/${phone}`,
+    reply: { code: 0, payload: { "0": { MONTHS: {} }, "30": { MONTHS: { "": [plan] } } } },
+  });
+  await act(async () => navigate("ItemPage", { itemId: phone }));
+  fireEvent.press(await screen.findByRole("button", { name: "การผ่อนชำระ" }));
+  fireEvent.press(await screen.findByRole("radio", { name: "30%" }));
+
+  // The cart's answer closes the picker, not what has been opened since.
+  await order({ request: "POST /api/cart/add", delay: 100, reply: { code: 0 } });
+  await press("ตกลง");
+  await press("เพิ่มใส่รถเข็น");
+  await press(/50฿ × 6งวด/);
+  await screen.findByText(added);
+  screen.getByRole("radio", { name: "30%" });
+  expect(await toCart()).toEqual([{ skuId: "1", quantity: "1", instalmentMethodId: "7" }]);
+});
+
 test("back from another product, a page still shows and buys its own", async () => {
   await drawApp();
   await open(phone);

@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
-  defaultQueryClient,
   FloatServiceButtons,
   navigate,
   showWithdraw,
@@ -22,7 +21,7 @@ import { SERVER_URL } from "../../app/constants";
 import { dispatchAdd } from "../../store/actions/cart";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import type { ProductDetail } from "../../store/productRecords";
-import { cartInfoQueryKey } from "../cart/cartInfoQueryKey";
+import { flushCart } from "../cart/cartInfo";
 import { Aging } from "./Aging";
 import { Footer } from "./Footer";
 import { Gallery } from "./Gallery";
@@ -78,8 +77,6 @@ export const Product = bound(function Product(props: ProductProps) {
   };
   const toggleShare = () => setShareStatus((open) => !open);
 
-  const flushCart = () => defaultQueryClient.invalidateQueries({ queryKey: [cartInfoQueryKey] });
-
   const [addCart, adding] = useOnePress(async () => {
     // A lost reply may hide that the cart took it.
     const { code } = await props.dispatchAdd(order).catch((error: unknown) => {
@@ -87,7 +84,8 @@ export const Product = bound(function Product(props: ProductProps) {
       throw error;
     });
     if (code === 0) {
-      close();
+      // Another sheet may be open by now.
+      setSheet((open) => (open === "spec" ? undefined : open));
       void flushCart();
       addToast(strings("product_add_tip"));
     } else if (code === -2) addToast(strings("product_login_tip"));
