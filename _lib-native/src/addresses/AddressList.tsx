@@ -14,13 +14,13 @@ import { useAddressChanges } from "./useAddressChanges";
 /** The member's address book. */
 export default function AddressList() {
   const { bottom } = useSafeAreaInsets();
-  const { data, isSuccess, isError, refetch } = useReceiverAddressList();
+  const { data, isError, refetch } = useReceiverAddressList();
   const list = data?.payload?.content ?? [];
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list);
   const [leaving, setLeaving] = useState<ReceiverAddress["id"]>();
   const stay = () => setLeaving(undefined);
 
-  if (!isSuccess) {
+  if (!data) {
     return (
       <View style={styles.page}>
         <LoadingPage />

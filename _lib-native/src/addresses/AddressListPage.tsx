@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Card, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Card, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { message } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
@@ -25,6 +25,7 @@ export function AddressListPage({ list, onAddAddress, onCancel, ...row }: Addres
 
   return (
     <View style={styles.list}>
+      {!list.length && <NoAddress />}
       {list.map((address) => (
         <AddressRow key={address.id} address={address} {...row} />
       ))}
@@ -39,6 +40,19 @@ export function AddressListPage({ list, onAddAddress, onCancel, ...row }: Addres
       <FullWindow visible={adding} title={message("Ra7aUH")} onClose={() => setAdding(false)}>
         <AddressAddPage onAddAddress={onAddAddress} onClose={() => setAdding(false)} />
       </FullWindow>
+    </View>
+  );
+}
+
+function NoAddress() {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <View style={styles.none}>
+      <Icon source="map-marker-plus-outline" size={56} color={colors.primary} />
+      <Text variant="bodyLarge" style={{ color: colors.onSurfaceVariant }}>
+        {message("9BnM7D")}
+      </Text>
     </View>
   );
 }
@@ -102,6 +116,7 @@ function AddressRow({ address, onDelAddress, onUpdateDefault }: AddressRowProps)
 const styles = StyleSheet.create({
   list: { gap: 12 },
   button: { height: 48 },
+  none: { alignItems: "center", gap: 12, paddingVertical: 48 },
   address: { gap: 8, paddingBottom: 4 },
   receiver: { flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flex: 1 },

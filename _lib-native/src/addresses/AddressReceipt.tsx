@@ -9,7 +9,7 @@ import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
 import { FullWindow } from "./FullWindow";
 import { PromptPage } from "../dialogs/PromptPage";
-import { getDefaultReceiver, useReceiverAddressList, type ReceiverAddress } from "./receivers";
+import { askDefaultReceiver, useReceiverAddressList, type ReceiverAddress } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
 
 interface AddressReceiptProps {
@@ -24,7 +24,7 @@ interface AddressReceiptProps {
 export default function AddressReceipt({ defaultAddress, setDefaultAddress }: AddressReceiptProps) {
   const [open, setOpen] = useState<"list" | "add">();
   const close = () => setOpen(undefined);
-  const { data, isSuccess, isError, refetch } = useReceiverAddressList();
+  const { data, isError, refetch } = useReceiverAddressList();
   const list = data?.payload?.content ?? [];
   const takeDefault = useTakeDefault(defaultAddress, setDefaultAddress);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list, takeDefault);
@@ -36,7 +36,7 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
         onPress={() => setOpen(defaultAddress.consignee ? "list" : "add")}
       />
       <FullWindow visible={open === "list"} title={strings("receive_list")} onClose={close}>
-        {isSuccess ? (
+        {data ? (
           <AddressListPage
             list={list}
             onAddAddress={changes.add}
@@ -72,8 +72,9 @@ function useTakeDefault(shown: ReceiverAddress, handOver: (address: ReceiverAddr
 
   return async () => {
     const number = ++newest.current;
-    const address = await getDefaultReceiver().catch(() => undefined);
-    if (!address || number !== newest.current) return;
+    const reply = await askDefaultReceiver().catch(() => undefined);
+    if (reply?.code !== 0 || number !== newest.current) return;
+    const address = reply.payload ?? {};
     if (String(address.id ?? "") !== String(shownId.current ?? "")) handOver(address);
   };
 }

@@ -61,10 +61,12 @@ export const deleteReceiverAddress = (receiverId?: Id) => change("delete", { rec
 
 export const modifyDefaultAddress = (id?: Id) => change("updateDefault", { id });
 
+export const askDefaultReceiver = () =>
+  httpGet<ReceiverAddress | null | undefined>("/api/receiver/getDefaultReceiver");
+
 /** An empty record where the member has no default address. */
 export async function getDefaultReceiver(): Promise<ReceiverAddress> {
-  const { payload } = await httpGet<ReceiverAddress | null>("/api/receiver/getDefaultReceiver");
-  return payload ?? {};
+  return (await askDefaultReceiver()).payload ?? {};
 }
 
 /** The provinces; with a parent, what lies in it. */
