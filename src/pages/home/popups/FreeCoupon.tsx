@@ -9,7 +9,7 @@ import { PicturePopup } from "./PicturePopup";
 import { useAnswer } from "./useAnswer";
 import { useGate } from "./useGate";
 
-/** The coupon's last day where the server has not named one. */
+/** Until the server has named the coupon's last day, the planned one counts. */
 const isOpen = (endDate?: string) => (endDate ? today() <= endDate : today() < "2023-07-01");
 
 /** Offers a free coupon once to each member. */
