@@ -57,14 +57,14 @@ export function priceLine({ product, sku, quantity }: Wanted, plan: Plan): Price
   const offer = productDiscounts.find(
     ({ productCount, isFor }) => isFor(product) && quantity >= productCount,
   );
-  const discount = satang((downPayment * (offer?.percent ?? 0)) / 100);
+  const discountForOne = satang((plan.downPaymentAmount * (offer?.percent ?? 0)) / 100);
   return {
     product,
     sku,
     quantity,
     price: satang(sku.price * quantity),
     downPayment,
-    discount,
+    discount: satang(discountForOne * quantity),
     average: satang(plan.average * quantity),
   };
 }

@@ -1,4 +1,4 @@
-/** One line of an order or of a checkout; its amounts are for all its pieces. */
+/** One line of an order or of a checkout; its amounts are for one piece. */
 export interface OrderItem {
   id: number;
   sn: string;

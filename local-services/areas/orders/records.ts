@@ -1,7 +1,7 @@
-import type { CheckoutPlan } from "./offers";
+import { satang, type CheckoutPlan } from "./offers";
 import type { OrderItem } from "./orderRecords";
 
-/** What a plan asks for each SKU, as checkouts and orders list it. */
+/** What a plan asks for one piece of each SKU, as checkouts and orders list it. */
 export const itemsOf = ({ lines }: CheckoutPlan, serverUrl: string): OrderItem[] =>
   lines.map(({ product, sku, quantity, price, downPayment, discount }) => ({
     id: sku.id,
@@ -10,8 +10,8 @@ export const itemsOf = ({ lines }: CheckoutPlan, serverUrl: string): OrderItem[]
     thumbnail: `${serverUrl}/pictures/${product.picture}.png`,
     name: product.name,
     specifications: sku.label.split(" ").filter(Boolean),
-    price,
-    downPayment,
-    productDiscountDownpaymentAmount: discount,
+    price: satang(price / quantity),
+    downPayment: satang(downPayment / quantity),
+    productDiscountDownpaymentAmount: satang(discount / quantity),
     quantity,
   }));

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   defaultQueryClient,
   flushReceiveAddressList,
@@ -118,7 +118,11 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   useEffect(() => checkFirstCoupon(), []);
 
   const setSettleTitle = useSetAtom(settleTitleAtom);
-  useEffect(() => setSettleTitle(titles[view]()), [view, setSettleTitle]);
+  const focused = useIsFocused();
+  useEffect(() => {
+    // Another checkout may have lain over this one.
+    if (focused) setSettleTitle(titles[view]());
+  }, [focused, view, setSettleTitle]);
 
   const showMain = () => setView("main");
   const closeNotice = () => setNotice(undefined);
@@ -239,6 +243,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
             mode="outlined"
             multiline
             maxLength={250}
+            editable={!creating}
             label={strings("settle_memo")}
             accessibilityLabel={strings("settle_memo")}
             placeholder={strings("settle_memo_placeholder")}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate } from "lib-native";
+import { goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
@@ -87,6 +87,28 @@ test("a changed mind leaves earlier checks without effect, and nothing is ordere
   await submit();
   await screen.findByText("ของหมด");
   expect(await created()).toMatchObject([{ code: "", instalmentMethodId: String(plan.down20) }]);
+});
+
+test("a coupon that the default plan refuses may still hold for the chosen one", async () => {
+  await order({ request: "GET /api/order/check_coupon", reply: { code: 1, message: "ใช้ไม่ได้" } });
+  await buy(plan.down50in3);
+  await screen.findByText("6,271฿");
+});
+
+test("a cart that has changed since an earlier checkout is ordered as it is now", async () => {
+  await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("12,542฿");
+  await act(async () => navigate("ItemPage", { itemId: 1003 }));
+  await httpPost("/api/cart/modify", { skuId: sku, quantity: 2 });
+  await act(async () => navigate("SettlePage"));
+  // Twice 12,900, less the offer's 258 for each piece and the coupon's 100.
+  await screen.findByText("25,184฿");
+  screen.getByText("12,642฿");
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  await screen.findAllByText("25184฿");
+  expect(await created()).toMatchObject([{ cartTag: `${sku}.2.${plan.full}` }]);
 });
 
 test("a coupon that is refused leaves the one before it", async () => {

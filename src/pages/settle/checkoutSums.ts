@@ -53,7 +53,7 @@ export interface CheckoutSums {
   discountDownpaymentAmountTotal: Amount;
   /** What is transferred now, with credit features. */
   actualPay: Amount;
-  /** What is transferred now without them; the coupon is taken off later. */
+  /** What members without them read; the coupon comes off on the page of the placed order. */
   fullPay: Amount;
   couponAmount: Amount;
   couponApplication: CouponCode["couponApplication"];

@@ -1,4 +1,4 @@
-import { oneForEachPurchase, orderFormOf, purchaseOf } from "./purchase";
+import { orderFormOf, purchaseOf } from "./purchase";
 
 test("only no params at all mean the cart", () => {
   expect(purchaseOf(undefined)).toBeUndefined();
@@ -8,8 +8,6 @@ test("only no params at all mean the cart", () => {
     instalmentMethodId: "",
     quantity: "2",
   });
-  const params = { skuId: 7, quantity: 1, instalmentMethodId: 3 };
-  expect(oneForEachPurchase({ params })).not.toBe(oneForEachPurchase({}));
 });
 
 test("the cart is ordered as it stood at the checkout", () => {

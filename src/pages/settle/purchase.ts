@@ -12,9 +12,16 @@ export function purchaseOf(params: SettleParams): SkuOrder | undefined {
   return { skuId, instalmentMethodId, quantity };
 }
 
-/** Tells checkouts apart, so that another purchase is a page of its own. */
-export const oneForEachPurchase = ({ params }: { params?: SettleParams }) =>
-  Object.values(purchaseOf(params) ?? {}).join("-");
+let cartCheckouts = 0;
+
+/**
+ * Tells checkouts apart, so that another purchase is a page of its own. So is every checkout of the
+ * cart: what lies in it may have changed since the one before.
+ */
+export function oneForEachPurchase({ params }: { params?: SettleParams }): string {
+  const purchase = purchaseOf(params);
+  return purchase ? Object.values(purchase).join("-") : `cart ${++cartCheckouts}`;
+}
 
 interface Choices {
   coupon: CouponCode | null;

@@ -24,17 +24,16 @@ export function useCoupon(first: CouponCode | null, ask: AskPrice) {
   const check = async (coupon: CouponCode, ...planIds: Id[]): Promise<boolean> => {
     const number = ++newest.current;
     setChecking(true);
-    let price: AppliedCoupon | undefined;
+    let price: CouponPrice | undefined;
     for (const planId of planIds) {
       // The request layer has told the person what failed on its way.
-      const answer = await ask(coupon, planId).catch(() => undefined);
+      price = await ask(coupon, planId).catch(() => undefined);
       if (number !== newest.current) return false;
-      price = answer && { ...answer, planId, couponApplication: coupon.couponApplication };
-      if (!price) break;
     }
     setChecking(false);
     if (!price) return false;
-    setApplied(price);
+    const { couponApplication } = coupon;
+    setApplied({ ...price, planId: planIds.at(-1), couponApplication });
     setCouponSelect(coupon);
     return true;
   };

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
-import { httpPost, navigate } from "lib-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { press } from "../../../test/form";
@@ -32,6 +32,11 @@ test("the tabs ask for their orders, and each order is paid for by itself", asyn
   ]);
 
   fireEvent.press(screen.getAllByText("ชำระเงินทันที")[1]!);
+  await screen.findByText(/087-1-23456-7/);
+  // A notification leads elsewhere, and back to where the person was.
+  await act(async () => navigate("OrderResultPage"));
+  await waitFor(() => expect(screen.queryByText(/087-1-23456-7/)).toBeNull());
+  await act(async () => goBack());
   await screen.findByText(/087-1-23456-7/);
   await press("Copy");
   await screen.findByText("คัดลอกแล้ว");

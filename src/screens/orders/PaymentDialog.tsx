@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { message, ownText } from "lib-native";
 import { StyleSheet } from "react-native";
 import {
@@ -23,11 +24,13 @@ interface PaymentDialogProps {
 /** Where to transfer to, and the way on to the slip. */
 export function PaymentDialog({ visible, account, onClose, onUpload }: PaymentDialogProps) {
   const { colors } = useTheme<MD3Theme>();
+  // The portal lies over all screens; this belongs to the orders alone.
+  const focused = useIsFocused();
 
   return (
     <Portal>
       <Modal
-        visible={visible}
+        visible={visible && focused}
         theme={{ animation: { scale: 0 } }}
         contentContainerStyle={[styles.card, { backgroundColor: colors.elevation.level3 }]}
         onDismiss={onClose}
