@@ -3,6 +3,8 @@ import { join } from "node:path";
 
 import { openBrowser } from "../../e2e/phone";
 import { servePages } from "../../e2e/servePages";
+import { measureList } from "./list";
+import { measureMessenger } from "./messenger";
 import { measureStart } from "./start";
 
 const sizeOf = (directory: string): number =>
@@ -17,12 +19,15 @@ const browser = await openBrowser();
 const app = await servePages("dist/web");
 const bare = await servePages("dist/bare");
 
-const start = await measureStart(browser, app.url, bare.url);
-console.log(`
-Cold start, processor 4 times slower (median):
-  app ${start.app.toFixed(0)} ms, bare shell ${start.bare.toFixed(0)} ms: ${start.ratio.toFixed(2)} times
-Phone bundle: ${megabytes(sizeOf("dist/android"))}`);
+console.log("Cold start as a guest, on a processor 4 times slower (goal: at most 1.2 times)");
+console.log(await measureStart(browser, app.url, bare.url));
+console.log("A product list flung to its end");
+console.log(await measureList({ browser, url: app.url }));
+console.log("The messenger's database (goals: at most 2 and 1.2 times)");
+console.log(await measureMessenger());
+console.log(`Phone bundle: ${megabytes(sizeOf("dist/android"))}`);
 
 await browser.close();
 app.server.close();
 bare.server.close();
+process.exit(0);
