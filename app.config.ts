@@ -69,7 +69,12 @@ const config: ExpoConfig = {
   plugins: [
     [
       "expo-splash-screen",
-      { image: "./assets/app/splash.png", imageWidth: 200, backgroundColor: "#FFF8F2" },
+      {
+        image: "./assets/app/splash.png",
+        imageWidth: 200,
+        backgroundColor: "#FFF8F2",
+        dark: { image: "./assets/app/splash.png", backgroundColor: "#1E1B16" },
+      },
     ],
     [
       "expo-notifications",
