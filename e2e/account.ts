@@ -7,8 +7,8 @@ import { account as zhStrings } from "../src/i18n/strings/zh/account";
 import type { Phone } from "./phone";
 
 const texts = {
-  "th-TH": { strings: thStrings, messages: thMessages, newPicture: "เปลี่ยนภาพ" },
-  "zh-CN": { strings: zhStrings, messages: zhMessages, newPicture: "换一张图" },
+  "th-TH": { strings: thStrings, messages: thMessages, newPicture: "เปลี่ยนภาพ", mine: "บัญชี" },
+  "zh-CN": { strings: zhStrings, messages: zhMessages, newPicture: "换一张图", mine: "个人" },
 };
 
 const mobile = "0891234567";
@@ -29,7 +29,7 @@ async function soon<Value>(read: () => Value | undefined): Promise<Value> {
  */
 export async function walkThroughAccount(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
   const { page, world, open } = phone;
-  const { strings, messages, newPicture } = texts[language];
+  const { strings, messages, newPicture, mine } = texts[language];
 
   const field = (name: string) => page.getByRole("textbox", { name, exact: true });
   const press = (name: string, exact = true) => page.getByRole("button", { name, exact }).click();
@@ -52,9 +52,9 @@ export async function walkThroughAccount(phone: Phone, language: "th-TH" | "zh-C
   await page.getByRole("checkbox").click();
   await press(messages["HLV+F5"]);
 
-  // A new member is asked at once to verify the identity.
-  await page.getByRole("button", { name: strings.user_to_auth, exact: true }).waitFor();
-  await page.keyboard.press("Escape");
+  // A new member is asked at once to verify the identity, for which the picture leads to the credit.
+  await press(strings.user_to_auth);
+  await page.getByRole("tab", { name: mine }).click();
   await see(mobile);
 
   await press(strings.setting_title);

@@ -51,7 +51,7 @@ test("a member with credit finds orders, bills and invitations", async () => {
   await logIn("0822222222", "lumora2");
   await open();
   await screen.findByText("0822222222");
-  screen.getByText("วงเงินคงเหลือ 21450 >");
+  await screen.findByText("วงเงินคงเหลือ 21450 >");
 
   fireEvent.press(screen.getByTestId("orders-row"));
   expectOpened("OrdersPage", { id: 1, statu: "PENDING_PAYMENT" });
@@ -93,7 +93,7 @@ test("amounts, months and names show as far as they are known", async () => {
     memeberAuthStatus: "AUTH_ING",
   });
   await screen.findByText("พลอย");
-  screen.getByText("1,234,567");
+  await screen.findByText("1,234,567");
   opened.mockClear();
   fireEvent.press(screen.getByText("ใบแจ้งยอดชำระเดือนมีนาคม"));
   expect(opened).not.toHaveBeenCalled();
