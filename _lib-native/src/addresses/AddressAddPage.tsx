@@ -6,6 +6,7 @@ import { message } from "../i18n/texts";
 import { addressFault } from "./addressFault";
 import { AreaPickers } from "./AreaPickers";
 import { ConfirmPortal } from "../dialogs/ConfirmPortal";
+import { useStillOpen } from "../press/useStillOpen";
 import { DefaultMark } from "./DefaultMark";
 import { formatMobile } from "./formatMobile";
 import { getArea, type ReceiverFields } from "./receivers";
@@ -23,6 +24,7 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
   const [isDefault, setIsDefault] = useState(true);
   const [fault, setFault] = useState<string>();
   const area = useAreaChoice(getArea);
+  const isOpen = useStillOpen();
 
   const field = (name: keyof typeof texts, label: string, maxLength: number) => ({
     mode: "outlined" as const,
@@ -40,7 +42,8 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
     const phone = formatMobile(texts.phone) ?? "";
     // After a failure on its way, the form is there for another try.
     const saved = await onAddAddress?.({ ...texts, phone, isDefault, areaId }).catch(() => false);
-    if (saved) onClose?.();
+    // Whoever went back meanwhile may be filling in the next form.
+    if (saved && isOpen()) onClose?.();
   };
 
   return (

@@ -20,6 +20,12 @@ export default function AddressList() {
   const [leaving, setLeaving] = useState<ReceiverAddress["id"]>();
   const stay = () => setLeaving(undefined);
 
+  const remove = async (id: ReceiverAddress["id"]) => {
+    await changes.remove(id);
+    // By now the question may be about another address.
+    setLeaving((now) => (now === id ? undefined : now));
+  };
+
   if (!data) {
     return (
       <View style={styles.page}>
@@ -46,7 +52,7 @@ export default function AddressList() {
           confirmText: message("7HDCCc"),
           cancel: stay,
           // A request that got lost leaves the question open for another try.
-          confirm: () => void changes.remove(leaving).then(stay, () => undefined),
+          confirm: () => void remove(leaving).catch(() => undefined),
         }}
       />
     </ScrollView>

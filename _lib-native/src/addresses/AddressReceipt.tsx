@@ -9,7 +9,12 @@ import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
 import { FullWindow } from "./FullWindow";
 import { PromptPage } from "../dialogs/PromptPage";
-import { askDefaultReceiver, useReceiverAddressList, type ReceiverAddress } from "./receivers";
+import {
+  askDefaultReceiver,
+  listedDefault,
+  useReceiverAddressList,
+  type ReceiverAddress,
+} from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
 
 interface AddressReceiptProps {
@@ -70,12 +75,18 @@ function useTakeDefault(shown: ReceiverAddress, handOver: (address: ReceiverAddr
     shownId.current = shown.id;
   }, [shown.id]);
 
+  const take = (address: ReceiverAddress) => {
+    if (String(address.id ?? "") !== String(shownId.current ?? "")) handOver(address);
+  };
+
   return async () => {
     const number = ++newest.current;
+    // Nobody who saw the change in the list shall order to the former address meanwhile.
+    const listed = listedDefault();
+    if (listed) take(listed);
     const reply = await askDefaultReceiver().catch(() => undefined);
     if (reply?.code !== 0 || number !== newest.current) return;
-    const address = reply.payload ?? {};
-    if (String(address.id ?? "") !== String(shownId.current ?? "")) handOver(address);
+    take(reply.payload ?? {});
   };
 }
 

@@ -45,6 +45,13 @@ export function useReceiverAddressList(enabled = true) {
 export const flushReceiveAddressList = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [receiverListKey] });
 
+/** The default address as the list has it; nothing while the list waits to be asked for anew. */
+export function listedDefault(): ReceiverAddress | undefined {
+  const state = defaultQueryClient.getQueryState<ReceiverList>([receiverListKey]);
+  if (state?.isInvalidated) return undefined;
+  return state?.data?.payload?.content?.find(({ isDefault }) => isDefault);
+}
+
 /** Whoever waits for a change finds the list as it is after it. */
 async function change(path: string, fields: object): Promise<ApiEnvelope> {
   const envelope = await httpPost(`/api/receiver/${path}`, fields);

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 import { Modal, Portal, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
@@ -25,6 +26,7 @@ interface ActionSheetPickerProps<Item extends PickerItem> {
 export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPickerProps<Item>) {
   const { id, data, label, loading, onPick } = props;
   const [open, setOpen] = useState(false);
+  const focused = useIsFocused();
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -35,7 +37,8 @@ export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPic
   return (
     <Portal>
       <Modal
-        visible={open}
+        // A screen that comes forward is not to be covered by the list of another one.
+        visible={open && focused}
         onDismiss={close}
         style={styles.wrapper}
         contentContainerStyle={[

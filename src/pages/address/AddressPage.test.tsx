@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { addReceiverAddress, navigate } from "lib-native";
+import { addReceiverAddress, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
@@ -122,13 +122,58 @@ test("an address goes only after a yes, and the default stays", async () => {
   expect(screen.queryByText("ลบ")).toBeNull();
 });
 
-test("the checkout ships to the address that was made the default last", async () => {
+test("whoever logs in from the address book finds it filled", async () => {
+  await drawApp();
+  await act(async () => navigate("AddressPage"));
+  await fill({ กรุณาใส่เบอร์โทรศัพท์: "0822222222", กรุณาใส่รหัสผ่าน: "lumora2" });
+  await press("เข้าสู่ระบบ");
+  await screen.findByText("สมชาย (ที่ทำงาน)");
+  expect(openRoute()?.name).toBe("AddressPage");
+});
+
+test("a late answer closes neither the next form nor the next question", async () => {
+  await openAs("0811111111", "lumora1");
+  for (const consignee of ["พลอย แสงทอง", "บัว แสงทอง"]) {
+    await addReceiverAddress({ ...homeFields, consignee, isDefault: false, areaId: paknam });
+  }
+  await openBook();
+  const late = () => act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+
+  await press(newAddress);
+  await fill(home);
+  await chooseArea("กระบี่", "เมืองกระบี่", "ปากน้ำ");
+  await order({ request: "POST /api/receiver/save", delay: 200 });
+  await press("บันทึกและใช้งาน");
+  await press("กลับ");
+  await press(newAddress);
+  await fill({ ผู้รับสินค้า: "มานี" });
+  await late();
+  expect(screen.getByLabelText("ผู้รับสินค้า")).toHaveDisplayValue("มานี");
+  await press("กลับ");
+
+  const remove = (place: number) =>
+    act(async () => fireEvent.press(screen.getAllByRole("button", { name: "ลบ" })[place]!));
+  await order({ request: "POST /api/receiver/delete", delay: 200 });
+  await remove(0);
+  await press("ยืนยัน");
+  await press("ยกเลิก");
+  await remove(1);
+  await late();
+  screen.getByRole("button", { name: "ยกเลิก" });
+});
+
+const openReceivers = async () => {
   await openAs("0822222222", "lumora2");
+  await httpPost("/api/receiver/updateDefault", { id: 1000020 });
   const purchase = { skuId: 100301, quantity: 1, instalmentMethodId: 10030130 };
   await act(async () => navigate("SettlePage", purchase));
-  await screen.findByText(/สุเทพ 199/);
+  await screen.findByRole("button", { name: /สมชาย/ });
   await press(/สมชาย/);
-  await screen.findByText("สมชาย (ที่ทำงาน)");
+  await screen.findAllByRole("radio", { name: "ตั้งเป็นค่าเริ่มต้น" });
+};
+
+test("the checkout ships to the address that was made the default last", async () => {
+  await openReceivers();
 
   // What is answered late was asked before the second change.
   await order({ request: "GET /api/receiver/getDefaultReceiver", delay: 500 });
@@ -144,6 +189,19 @@ test("the checkout ships to the address that was made the default last", async (
 
   await press("สั่งซื้อ");
   await screen.findByText("สั่งซื้อสำเร็จ");
+  expect(await bodies("POST /api/order/create")).toMatchObject([{ receiverId: "1000021" }]);
+});
+
+test("an order placed right after another default was chosen goes there", async () => {
+  await openReceivers();
+  await order({ request: "GET /api/receiver/getDefaultReceiver", delay: 1500 });
+  await mark("ตั้งเป็นค่าเริ่มต้น", 1);
+  await waitFor(() =>
+    expect(screen.getAllByRole("radio", { name: "ตั้งเป็นค่าเริ่มต้น" })[1]).toBeChecked(),
+  );
+  await press("กลับ");
+  await press("สั่งซื้อ");
+  await waitFor(async () => expect(await bodies("POST /api/order/create")).toHaveLength(1));
   expect(await bodies("POST /api/order/create")).toMatchObject([{ receiverId: "1000021" }]);
 });
 

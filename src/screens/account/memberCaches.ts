@@ -2,9 +2,11 @@ import {
   clearVelkoBalance,
   defaultQueryClient,
   forgetCurrentUser,
+  isRecord,
   keyValueStore,
   refreshAll,
   removeToken,
+  startTokenGeneration,
   tokenGeneration,
 } from "lib-native";
 
@@ -20,6 +22,12 @@ import { flushMemberSpreadPeriod } from "./memberSpreadPeriod";
 import { userInfoQueryKey } from "./userInfo";
 
 const flush = (key: string) => defaultQueryClient.invalidateQueries({ queryKey: [key] });
+
+/** What was refused for want of a login is there to be seen now. */
+const flushRefused = () =>
+  defaultQueryClient.invalidateQueries({
+    predicate: ({ state: { data } }) => isRecord(data) && data.code === -2,
+  });
 
 async function flushInTurn(keys: string[]): Promise<void> {
   for (const key of keys) await flush(key);
@@ -43,6 +51,7 @@ export function afterLoginSuccessClearCache(): void {
   ]) {
     void flush(key);
   }
+  void flushRefused();
   void flushMemberSpreadPeriod();
 }
 
@@ -59,15 +68,15 @@ export const refreshNewMember = () =>
         cartInfoQueryKey,
       ]),
     ),
+    flushRefused(),
   );
 
 /**
- * After the server has logged the member out. The keys go at once: a phone that keeps them still is
- * the member, and whoever logs in while the refreshes run keeps the new ones.
+ * After the server has logged the member out. The keys go last, and in any case: a refresh that hangs
+ * must not keep them. Whoever logs in meanwhile keeps the new ones.
  */
 export async function forgetLogin(): Promise<void> {
-  await Promise.all([keyValueStore.removeItem("LoginToken"), removeToken()]);
-  const login = tokenGeneration();
+  const ended = startTokenGeneration();
   await refreshAll(
     flushCurrentUser()
       .then(() =>
@@ -83,5 +92,7 @@ export async function forgetLogin(): Promise<void> {
       )
       .then(flushMemberSpreadPeriod),
   );
-  if (login === tokenGeneration()) forgetCurrentUser();
+  if (ended !== tokenGeneration()) return;
+  await Promise.all([keyValueStore.removeItem("LoginToken"), removeToken(ended)]);
+  forgetCurrentUser();
 }
