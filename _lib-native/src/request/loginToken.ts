@@ -11,9 +11,10 @@ let generation = 0;
  */
 export const tokenGeneration = () => generation;
 
-/** To be called when a login or registration has succeeded. */
-export function startTokenGeneration(): void {
+/** To be called when a login or registration has succeeded, and when the server has ended a login. */
+export function startTokenGeneration(): number {
   generation += 1;
+  return generation;
 }
 
 /** A token that the phone cannot decrypt any more is none: requests go on, and a login mends it. */
@@ -30,9 +31,12 @@ export async function storeToken(token: string, begunUnder: number): Promise<voi
   if (begunUnder === generation) await keyValueStore.setItem(TOKEN_KEY, token);
 }
 
-export async function removeToken(): Promise<void> {
-  generation += 1;
-  await keyValueStore.removeItem(TOKEN_KEY);
+/**
+ * Takes the token off the phone. With the generation that a logout has begun, only while nobody has
+ * logged in since; a login that is under way then still gets its own.
+ */
+export async function removeToken(ended = startTokenGeneration()): Promise<void> {
+  if (ended === generation) await keyValueStore.removeItem(TOKEN_KEY);
 }
 
 /**

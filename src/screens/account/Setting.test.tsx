@@ -12,7 +12,7 @@ import {
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { pressTwice } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
-import { logIn, order, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
 
 const logout = "ออกจากบัญชีปัจจุบัน";
 const nobody = "ไม่ได้เข้าสู่ระบบในขณะนี้";
@@ -33,11 +33,15 @@ async function openAsMember() {
 test("a logout takes the keys off the phone and stays on the page", async () => {
   const stop = onMemberLeft(forgetFormerMember);
   await openAsMember();
+  const [token] = await keys();
   expect(screen.queryByText("ลบบัญชี")).toBeNull();
   await pressTwice(logout);
   await screen.findByText(nobody);
   await waitFor(async () => expect(await keys()).toEqual([null, null]));
   expect(await sentRequests("GET /api/member/logout")).toHaveLength(1);
+  // They go last: the refreshes still name the login that has ended.
+  const refresh = (await sentRequests("GET /api/public/getCurrentUser")).at(-1);
+  expect(refresh?.headers.authorization).toBe(token);
   // The tab underneath, which is drawn for a guest now, asks for nothing that only members may see.
   expect(openRoute()?.name).toBe("Setting");
   stop();
@@ -57,28 +61,51 @@ test.each([
   await waitFor(() => expect(screen.getByRole("button", { name: logout })).toBeEnabled());
 });
 
-test("refreshes that hang do not keep the login on the phone", async () => {
+/** Presses the button and waits until the server has a request that it will be long about. */
+async function logOutWithSlow(request: string, delay: number) {
   await openAsMember();
-  await order({ request: "GET /api/public/getCurrentUser", delay: 60_000 });
+  await forgetRequests();
+  await order({ request, delay });
   quickenTime();
   fireEvent.press(screen.getByText(logout));
-  await act(() => until(async () => (await keys()).every((key) => key === null)));
+  await act(() => until(async () => (await sentRequests(request)).length));
+}
+
+const logInAnew = () => logIn("0822222222", "lumora2").then(startTokenGeneration);
+
+async function expectNewLogin() {
+  jest.useRealTimers();
+  expect((await keys())[0]).toBeTruthy();
+  expect((await getCurrentUserLogin()).id).toBe(100002);
+}
+
+test("refreshes that hang keep the login on the phone for 10 s at most", async () => {
+  await logOutWithSlow("GET /api/public/getCurrentUser", 60_000);
+  expect((await keys())[1]).toBe("old");
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(await keys()).toEqual([null, null]);
   await act(() => until(() => screen.queryByText(nobody)));
   jest.useRealTimers();
 });
 
-test("whoever logs in while a logout still refreshes stays logged in", async () => {
-  await openAsMember();
-  await order({ request: "GET /api/public/getCurrentUser", delay: 60_000 });
-  quickenTime();
-  fireEvent.press(screen.getByText(logout));
-  await act(() => until(async () => (await keys()).every((key) => key === null)));
-  await act(() => logIn("0822222222", "lumora2"));
-  startTokenGeneration();
-  await act(async () => jest.advanceTimersByTime(11_000));
-  jest.useRealTimers();
-  expect((await keys())[0]).toBeTruthy();
-  expect((await getCurrentUserLogin()).id).toBe(100002);
+test.each([
+  { slow: "GET /api/member/logout", delay: 300 },
+  { slow: "GET /api/public/getCurrentUser", delay: 60_000 },
+])("whoever logs in during a logout with a slow $slow stays logged in", async ({ slow, delay }) => {
+  await logOutWithSlow(slow, delay);
+  await act(logInAnew);
+  await act(() => until(() => screen.queryByRole("button", { name: logout, disabled: false })));
+  await expectNewLogin();
+});
+
+test("a login that is under way when a logout takes the keys gets its own", async () => {
+  await logOutWithSlow("GET /api/public/getCurrentUser", 60_000);
+  await order({ request: "POST /api/member/login", delay: 500 });
+  const login = logInAnew();
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(await keys()).toEqual([null, null]);
+  await act(() => login);
+  await expectNewLogin();
 });
 
 test("nobody logged in: only the notice", async () => {

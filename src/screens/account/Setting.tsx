@@ -4,6 +4,7 @@ import {
   isIos,
   message,
   navigate,
+  tokenGeneration,
   useCurrentUserLogin,
   useOnePress,
 } from "lib-native";
@@ -41,8 +42,10 @@ function MemberSettings() {
   const { colors } = useTheme<MD3Theme>();
 
   const [logout, busy] = useOnePress(async () => {
+    const login = tokenGeneration();
     const { code } = await legacyStore.dispatch(dispatchLogout());
-    if (code === 0) await forgetLogin();
+    // Somebody may have logged in anew before a slow answer came.
+    if (code === 0 && login === tokenGeneration()) await forgetLogin();
   });
 
   return (
