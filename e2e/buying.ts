@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Phone } from "./phone";
 
-/** What the app has sent on the way from the product to the proof, in its order. */
+/** What the app sends on the way from the product to the proof; some of it goes out together. */
 const road = [
   "GET /api/order/checkout",
   "GET /api/order/checkout",

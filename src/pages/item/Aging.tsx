@@ -4,7 +4,7 @@ import { Text } from "react-native-paper";
 
 import { scalePx2dp } from "../../components";
 import type { InstalmentTable } from "../../store/productRecords";
-import { baht } from "./baht";
+import { baht } from "../../components/baht";
 import { Choice } from "./Choice";
 import {
   fullPriceRate,

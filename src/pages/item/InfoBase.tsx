@@ -5,7 +5,7 @@ import { Text, useTheme } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
 import type { ProductDetail } from "../../store/productRecords";
-import { baht, exactBaht } from "./baht";
+import { baht, exactBaht } from "../../components/baht";
 import { fullPriceText, type PlanAmounts } from "./instalmentPlans";
 import { shopColors } from "./shopColors";
 

@@ -5,7 +5,7 @@ import { Text } from "react-native-paper";
 import { InputNumber, scalePx2dp } from "../../components";
 import { Image } from "../../components/mini-program";
 import type { ProductDetail } from "../../store/productRecords";
-import { baht } from "./baht";
+import { baht } from "../../components/baht";
 import { Choice } from "./Choice";
 import { MonthlyAmount } from "./InfoBase";
 import type { PlanAmounts } from "./instalmentPlans";

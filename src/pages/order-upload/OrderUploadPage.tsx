@@ -4,12 +4,10 @@ import {
   compareAmounts,
   message,
   navigate,
-  Separateamount,
   showWithdraw,
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
-  type Amount,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
@@ -19,6 +17,7 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../components";
 import { AmountLine } from "../../components/AmountLine";
+import { baht, plainBaht } from "../../components/baht";
 import { SlipBlock } from "../../components/slip/SlipBlock";
 import { useSlip } from "../../components/slip/useSlip";
 import { flushOrderItemListQuery } from "../../screens/orders/orderItemListQuery";
@@ -49,8 +48,6 @@ export default bound(function OrderUpload({ route, ...props }: OrderUploadProps)
   if (data) return <Proof {...props} sn={sn} deduction={data} />;
   return <Loading onRetry={failed ? retry : undefined} />;
 });
-
-const baht = (amount: Amount) => `${Separateamount(amount)}฿`;
 
 interface ProofProps extends ConnectedProps<typeof bound> {
   sn?: string;
@@ -110,7 +107,7 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
               <>
                 <AmountLine label={message("qSjSwl")} amount={baht(nonAmountTotal)} />
                 <DeductionCheckbox
-                  label={`${message("HyCAPt")}: -${points}฿`}
+                  label={`${message("HyCAPt")}: -${plainBaht(points)}`}
                   checked={integralDeduction}
                   onChange={setTicked}
                 />

@@ -15,6 +15,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { ordersPictures } from "../../../assets/orders";
 import { Loading } from "../../components";
 import { AmountLine } from "../../components/AmountLine";
+import { plainBaht } from "../../components/baht";
 import { BankInfo } from "../../components/BankInfo";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
@@ -68,7 +69,7 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
           <AmountLine
             strong
             label={message(isCredit ? "fUtbYG" : "lnCT9X")}
-            amount={`${result.downPayments}฿`}
+            amount={plainBaht(result.downPayments)}
           />
           {compareAmounts(deduction.points, 0) > 0 && (
             <CoinPreview deduction={deduction} isCredit={isCredit} />
@@ -121,14 +122,14 @@ function CoinPreview({
     <>
       {isCredit && (
         <DeductionCheckbox
-          label={`${message("HyCAPt")}:${points}฿`}
+          label={`${message("HyCAPt")}:${plainBaht(points)}`}
           checked={integralDeduction}
           onChange={setIntegralDeduction}
         />
       )}
       <AmountLine
         label={message(isCredit ? "WND/xT" : "8nj1KZ")}
-        amount={`${integralDeduction ? amountAfterDeduction : nonAmountTotal}฿`}
+        amount={plainBaht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
       />
     </>
   );

@@ -1,7 +1,8 @@
-import { compareAmounts, message, Separateamount, strings, type Amount } from "lib-native";
+import { compareAmounts, message, strings } from "lib-native";
 import { View } from "react-native";
 
 import { AmountLine } from "../../components/AmountLine";
+import { baht } from "../../components/baht";
 import { Card } from "./Card";
 import type { CheckoutSums } from "./checkoutSums";
 
@@ -9,8 +10,6 @@ interface AmountBoxProps {
   sums: CheckoutSums;
   isShowWithdraw: boolean;
 }
-
-const baht = (amount: Amount) => `${Separateamount(amount)}฿`;
 
 const couponTexts = {
   DOWN_PAYMENT: () => strings("settle_discount_amountShou"),

@@ -1,8 +1,9 @@
-import { message, Separateamount, strings } from "lib-native";
+import { message, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { baht } from "../../components/baht";
 import type { CheckoutSums } from "./checkoutSums";
 
 interface SettleFooterProps {
@@ -33,7 +34,7 @@ export function SettleFooter({ sums, isShowWithdraw, busy, onSubmit }: SettleFoo
           {isShowWithdraw ? strings("settle_actualdown_amount") : message("8nj1KZ")}:
         </Text>
         <Text variant="titleLarge" style={[styles.amount, { color: colors.primary }]}>
-          {Separateamount(isShowWithdraw ? sums.actualPay : sums.fullPay)}฿
+          {baht(isShowWithdraw ? sums.actualPay : sums.fullPay)}
         </Text>
         {isShowWithdraw && !!sums.monthly && (
           <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>

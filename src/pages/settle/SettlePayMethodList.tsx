@@ -1,8 +1,9 @@
-import { Separateamount, strings, type Amount } from "lib-native";
+import { strings, type Amount } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { baht } from "../../components/baht";
 import type { CheckoutPlan, CheckoutPlans, PayMethod } from "../../store/orderRecords";
 import { Card } from "./Card";
 import { fullPriceRate, sameId, type PricedPlan } from "./checkoutSums";
@@ -46,7 +47,7 @@ export function SettlePayMethodList(props: SettlePayMethodListProps) {
               <Chip
                 key={rate}
                 text={`${rate}%`}
-                more={`(${Separateamount(plans[0]?.instalmentJsonVo.downPaymentAmount)}฿)`}
+                more={`(${baht(plans[0]?.instalmentJsonVo.downPaymentAmount)})`}
                 chosen={rate === selected?.rate}
                 onPress={() => changeRate(rate)}
               />
@@ -57,7 +58,7 @@ export function SettlePayMethodList(props: SettlePayMethodListProps) {
               {(selected ? methods[selected.rate]! : []).map(({ instalmentJsonVo: each }) => (
                 <Chip
                   key={each.id}
-                  text={`(${Separateamount(each.average)}฿ × ${each.periods}${each.instalmentDesc})`}
+                  text={`(${baht(each.average)} × ${each.periods}${each.instalmentDesc})`}
                   chosen={sameId(each.id, plan?.id)}
                   onPress={() => changeMethod(each.id)}
                 />
@@ -85,7 +86,7 @@ function Chips({ label, amount, children }: ChipsProps) {
       <View style={styles.heading}>
         <Text variant="titleSmall">{label}</Text>
         <Text variant="titleSmall" style={{ color: colors.primary }}>
-          {Separateamount(amount)}฿
+          {baht(amount)}
         </Text>
       </View>
       <ScrollView

@@ -1,8 +1,9 @@
 import { Image } from "expo-image";
-import { Separateamount, strings } from "lib-native";
+import { strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { baht } from "../../components/baht";
 import type { CheckoutOrder, OrderItem, ProductDiscount } from "../../store/orderRecords";
 import { Card } from "./Card";
 import { lineAmountOf, offersFor, type PricedPlan } from "./checkoutSums";
@@ -65,12 +66,12 @@ function ProductLine({ item, discountList, isShowWithdraw, plan }: ProductLinePr
           <View>
             {amount?.before !== undefined && (
               <Text variant="bodySmall" style={[styles.struck, { color: colors.onSurfaceVariant }]}>
-                {Separateamount(amount.before)}฿
+                {baht(amount.before)}
               </Text>
             )}
             {amount && (
               <Text variant="titleMedium" style={{ color: colors.primary }}>
-                {Separateamount(amount.now)}฿
+                {baht(amount.now)}
               </Text>
             )}
           </View>

@@ -1,20 +1,16 @@
-import {
-  compareAmounts,
-  Separateamount,
-  subtractAmounts,
-  type Amount,
-  type MessageId,
-} from "lib-native";
+import { compareAmounts, subtractAmounts, type MessageId } from "lib-native";
 
+import { baht, plainBaht } from "../../components/baht";
 import type { OrderItem, ShopOrder } from "../../store/orderRecords";
-
-const baht = (amount: Amount) => `${Separateamount(amount)}฿`;
 
 /** What a line cost, with the price before its discount where it had one. */
 export function linePriceOf(item: OrderItem, isCredit: boolean): { before?: string; now: string } {
   const { price, downPayment, productDiscountDownpaymentAmount: discount } = item;
   if (compareAmounts(discount, 0) === 0) return { now: baht(isCredit ? downPayment : price) };
-  return { before: `${downPayment}฿`, now: `${subtractAmounts(downPayment, discount)}฿` };
+  return {
+    before: plainBaht(downPayment),
+    now: plainBaht(subtractAmounts(downPayment, discount)),
+  };
 }
 
 interface AmountLine {
@@ -30,7 +26,7 @@ export function amountLinesOf(order: ShopOrder, isCredit: boolean): AmountLine[]
   if (compareAmounts(pointsAmount, 0) <= 0) return [total];
   return [
     total,
-    { label: "HyCAPt", text: `-${pointsAmount}฿` },
+    { label: "HyCAPt", text: `-${plainBaht(pointsAmount)}` },
     { label: "u41xCN", text: baht(pointsDeductionAmount) },
   ];
 }

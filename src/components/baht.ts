@@ -1,0 +1,9 @@
+import { Separateamount, Separateamounts, type Amount } from "lib-native";
+
+/** An amount as the server sends it, without commas; nothing where there is none. */
+export const plainBaht = (amount: Amount) => (amount || amount === 0 ? `${amount}฿` : "");
+
+export const baht = (amount: Amount) => plainBaht(Separateamount(amount));
+
+/** The same with two decimals. */
+export const exactBaht = (amount: Amount) => plainBaht(Separateamounts(amount));
