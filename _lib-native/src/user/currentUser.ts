@@ -65,11 +65,7 @@ export function onMemberLeft(listener: () => void): () => void {
   });
 }
 
-/** The app keeps a second record of the current user under this name. */
-const isCurrentUser = ({ queryKey }: Query) =>
-  queryKey[0] === currentUserKey[0] || queryKey[0] === "currentUser";
-
-const isMemberBound = (query: Query) => !isCurrentUser(query);
+const isMemberBound = ({ queryKey }: Query) => queryKey[0] !== currentUserKey[0];
 
 /**
  * What the cache holds of one member is not for the next one to see. It is asked for anew once the
@@ -91,5 +87,5 @@ export function forgetFormerMember(): void {
 
 /** The phone has no login any more, though the server could not be asked who is there now. */
 export function forgetCurrentUser(): void {
-  if (memberId()) void defaultQueryClient.resetQueries({ predicate: isCurrentUser });
+  if (memberId()) void defaultQueryClient.resetQueries({ queryKey: currentUserKey });
 }
