@@ -4,6 +4,7 @@ import {
   fbInitSdk,
   forgetFormerMember,
   holdSplash,
+  keyValueStore,
   onMemberLeft,
   setAppVersion,
   setImageData,
@@ -42,4 +43,6 @@ export function startUp(): void {
   showNotificationsWhileOpen();
   updates.fetchForNextStart().catch(() => undefined);
   onMemberLeft(forgetFormerMember);
+  // Left behind by an older version.
+  keyValueStore.removeItem("home_modal").catch(() => undefined);
 }
