@@ -18,7 +18,7 @@ export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
       style={styles.touch}
       onPress={onPress}
     >
-      <View style={styles.row} pointerEvents="none" importantForAccessibility="no-hide-descendants">
+      <View style={styles.row} pointerEvents="none" aria-hidden>
         <RadioButton.Android value="" status={checked ? "checked" : "unchecked"} />
         <Text>{label}</Text>
       </View>
