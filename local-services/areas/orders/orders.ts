@@ -67,7 +67,9 @@ export const orders: Area = (world) => {
     "POST /api/order/paymentAuth": forMembers(({ member, body }) => {
       const order = find(member, body.orderSn);
       if (!order) return noOrder();
-      if (order.status !== "PENDING_PAYMENT") return refuse(1, "ออเดอร์นี้ไม่ได้รอการชำระเงิน");
+      // Where nothing is due the order is under review at once, and a slip does no harm.
+      const waitsFor = order.downPayment > 0 ? "PENDING_PAYMENT" : "PENDING_REVIEW";
+      if (order.status !== waitsFor) return refuse(1, "ออเดอร์นี้ไม่ได้รอการชำระเงิน");
       const shopper = shopperOf(member);
       const deduction = deductionFor(shopper, order);
       const points = Number(body.consumptionPoints) > 0 ? deduction.points : 0;
