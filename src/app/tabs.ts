@@ -10,7 +10,7 @@ import {
 import { lazy, type ComponentProps } from "react";
 
 import { flushMemberSpreadPeriod } from "../screens/account/memberSpreadPeriod";
-import { firstPage } from "./firstPage";
+import { FirstTab } from "./FirstTab";
 import type { AppRoute } from "./routes/route";
 
 type IconName = ComponentProps<typeof Ionicons>["name"];
@@ -25,7 +25,7 @@ interface Tab {
 
 export const tabs = {
   Home: {
-    screen: lazy(() => firstPage),
+    screen: FirstTab,
     label: () => strings("tab_home"),
     icon: { focused: "home", other: "home-outline" },
     onPress: flushMemberSpreadPeriod,
