@@ -11,13 +11,16 @@ interface ProductCardProps {
   product: ProductSummary;
   /** Whether the member sees instalments in place of the price. */
   credit: boolean;
+  /** Writes larger, as the front page does. */
+  large?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A product as every list shows it. */
-export function ProductCard({ product, credit, onPress, style }: ProductCardProps) {
+export function ProductCard({ product, credit, large, onPress, style }: ProductCardProps) {
   const _getStyle = useCardStyles();
+  const size = large && "home-recommend__txt";
 
   return (
     <TouchableRipple
@@ -34,7 +37,12 @@ export function ProductCard({ product, credit, onPress, style }: ProductCardProp
           </View>
         )}
         {product.productDiscountFlag && (
-          <View style={_getStyle("home-recommend__list-item_rigthbottom_huodong")}>
+          <View
+            style={_getStyle([
+              "home-recommend__list-item_rigthbottom_huodong",
+              large && "home-recommend__discount",
+            ])}
+          >
             <Text style={_getStyle("home-recommend__list-item_huodongText")}>
               {product.productDiscountText}
             </Text>
@@ -46,12 +54,12 @@ export function ProductCard({ product, credit, onPress, style }: ProductCardProp
           style={_getStyle("comp-item-list__item-img")}
         />
         <View style={_getStyle("comp-item-list__item-info")}>
-          <Text numberOfLines={2} style={_getStyle("comp-item-list__item-name")}>
+          <Text numberOfLines={2} style={_getStyle(["comp-item-list__item-name", size])}>
             {product.name}
           </Text>
           {credit ? (
             <>
-              <PriceRow label={message("tuihZC")} amount={product.downPaymentAmount} />
+              <PriceRow label={message("tuihZC")} amount={product.downPaymentAmount} size={size} />
               <Text>
                 <Text style={_getStyle("comp-item-list__item-price-wrapText1")}>
                   {baht(product.average)}
@@ -62,7 +70,7 @@ export function ProductCard({ product, credit, onPress, style }: ProductCardProp
               </Text>
             </>
           ) : (
-            <PriceRow label={message("9Wqk5w")} amount={product.price} />
+            <PriceRow label={message("9Wqk5w")} amount={product.price} size={size} />
           )}
         </View>
       </>
@@ -72,12 +80,18 @@ export function ProductCard({ product, credit, onPress, style }: ProductCardProp
 
 const baht = (amount: Amount) => `${Separateamount(amount)}฿`;
 
-function PriceRow({ label, amount }: { label: string; amount: Amount }) {
+interface PriceRowProps {
+  label: string;
+  amount: Amount;
+  size?: string | false;
+}
+
+function PriceRow({ label, amount, size }: PriceRowProps) {
   const _getStyle = useCardStyles();
 
   return (
     <View style={_getStyle("comp-item-list__item-price-wrap")}>
-      <Text style={_getStyle("comp-item-list__item-txt")}>{label}:</Text>
+      <Text style={_getStyle(["comp-item-list__item-txt", size])}>{label}:</Text>
       <Text style={_getStyle("comp-item-list__item-price")}>{baht(amount)}</Text>
     </View>
   );
@@ -135,7 +149,7 @@ const useCardStyles = classStyles((colors) => ({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "baseline",
-    columnGap: scalePx2dp(4),
+    columnGap: scalePx2dp(2),
   },
   "comp-item-list__item-txt": { fontSize: scalePx2dp(14), color: "#8A8A8A" },
   "comp-item-list__item-price": { fontSize: scalePx2dp(15), color: "#b78016" },
@@ -145,4 +159,6 @@ const useCardStyles = classStyles((colors) => ({
     color: "#FF3B30",
   },
   "comp-item-list__item-price-wrapText2": { fontSize: scalePx2dp(13), color: "#A0A0A0" },
+  "home-recommend__txt": { fontSize: scalePx2dp(16) },
+  "home-recommend__discount": { top: scalePx2dp(160) },
 }));

@@ -37,11 +37,7 @@ export function CarouselJumpScreen({ adPositionList }: { adPositionList: AdPosit
 export function CarouselJumpWitScreen() {
   return (
     <Band>
-      <Swiper style={styles.swiper}>
-        <SwiperItem>
-          <Image src={shopPictures.show_withdraw1} style={styles.picture} />
-        </SwiperItem>
-      </Swiper>
+      <Image src={shopPictures.show_withdraw1} style={[styles.picture, styles.centred]} />
     </Band>
   );
 }
@@ -63,5 +59,6 @@ const styles = StyleSheet.create({
   block: { height: scalePx2dp(205), marginBottom: scalePx2dp(-20), overflow: "hidden" },
   band: { position: "absolute", top: 0, left: 0, right: 0, height: "65%" },
   swiper: { height: scalePx2dp(170) },
+  centred: { alignSelf: "center" },
   picture: { width: scalePx2dp(360), height: scalePx2dp(170), borderRadius: scalePx2dp(4) },
 });

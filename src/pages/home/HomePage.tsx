@@ -6,7 +6,7 @@ import {
   type CurrentUser,
   Spinner,
 } from "lib-native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -27,6 +27,7 @@ import { CarouselJumpScreen, CarouselJumpWitScreen } from "./Carousel";
 import { CentralNavigation } from "./CentralNavigation";
 import { FloatButtons } from "./FloatButtons";
 import { HomeSearch } from "./HomeSearch";
+import { IconPlaces } from "./IconPlaces";
 import { HomeModal } from "./popups/HomeModal";
 import { Recommend } from "./Recommend";
 import { SpreadPeriodAd } from "./SpreadPeriodAd";
@@ -69,6 +70,8 @@ export const Home = bound(function Home(props: HomeProps) {
   const [lists, setLists] = useState(emptyLists);
   const [progress, setProgress] = useState<Progress>("loading");
   const credit = showWithdraw(currentUser);
+  // The first frame shows the top of the page alone, and so comes sooner.
+  const whole = useDeferredValue(true, false);
 
   const load = async () => {
     const fill = async <Name extends keyof HomeLists>(
@@ -106,38 +109,46 @@ export const Home = bound(function Home(props: HomeProps) {
           ) : (
             <CarouselJumpWitScreen />
           )}
-          <View style={styles.gap} />
-          <HomeClass list={lists.navigationsList} navigation={navigation} />
-          {credit && (
+          {whole && (
             <>
-              <CentralNavigation />
-              <AnnualReport />
-              <SpreadPeriodAd />
+              <View style={styles.gap} />
+              {progress === "loading" && lists.navigationsList.length === 0 ? (
+                <IconPlaces />
+              ) : (
+                <HomeClass list={lists.navigationsList} navigation={navigation} />
+              )}
+              {credit && (
+                <>
+                  <CentralNavigation />
+                  <AnnualReport />
+                  <SpreadPeriodAd />
+                </>
+              )}
+              {credit ? (
+                lists.adPosition20.map((ad, place) => (
+                  <AdStrip key={place} ad={ad} onPress={() => adPositionUrl(ad)} />
+                ))
+              ) : (
+                <StaticStrip />
+              )}
+              {lists.productSets.map((set) => (
+                <Recommend key={set.id} list={set} currentUser={currentUser} />
+              ))}
+              {progress === "loading" && <Spinner style={styles.loading} />}
+              {progress === "failed" && (
+                <TryAgain
+                  onPress={() => {
+                    setProgress("loading");
+                    void load();
+                  }}
+                />
+              )}
             </>
           )}
-          {credit ? (
-            lists.adPosition20.map((ad, place) => (
-              <AdStrip key={place} ad={ad} onPress={() => adPositionUrl(ad)} />
-            ))
-          ) : (
-            <StaticStrip />
-          )}
-          {lists.productSets.map((set) => (
-            <Recommend key={set.id} list={set} currentUser={currentUser} />
-          ))}
-          {progress === "loading" && <Spinner style={styles.loading} />}
-          {progress === "failed" && (
-            <TryAgain
-              onPress={() => {
-                setProgress("loading");
-                void load();
-              }}
-            />
-          )}
         </ScrollView>
-        <FloatButtons />
+        {whole && <FloatButtons />}
       </View>
-      <HomeModal />
+      {whole && <HomeModal />}
     </SafeAreaView>
   );
 });

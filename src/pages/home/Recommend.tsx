@@ -15,7 +15,7 @@ export function Recommend({ list, currentUser }: RecommendProps) {
   const { colors } = useTheme<MD3Theme>();
   const credit = showWithdraw(currentUser);
   const products = list.products ?? [];
-  const rule = { borderColor: colors.outlineVariant };
+  const rule = { borderColor: colors.surfaceVariant };
 
   const handleQuanClick = () => navigate("ClassSub", { productCategoryId: list.id });
   const handleClick = (itemId: number) => navigate("ProductItem", { itemId });
@@ -36,6 +36,7 @@ export function Recommend({ list, currentUser }: RecommendProps) {
             <ProductCard
               product={product}
               credit={credit}
+              large
               style={styles.card}
               onPress={() => handleClick(product.id)}
             />

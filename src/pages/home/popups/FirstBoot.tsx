@@ -1,4 +1,4 @@
-import { navigate, strings } from "lib-native";
+import { navigate, strings, useCurrentUserLogin } from "lib-native";
 
 import { shopPictures } from "../../../../assets/shop";
 import { fitImageWidth } from "../../../components";
@@ -11,6 +11,7 @@ const key = "home_modal_openfirst";
 
 /** Greets whoever has just installed the app, once. */
 export function FirstBoot({ goNext, goEnd }: Step) {
+  const loggedIn = !!useCurrentUserLogin().data?.payload?.id;
   const visible = useGate(async () => !(await exchangeStored(key, key)), goNext);
 
   return (
@@ -18,11 +19,12 @@ export function FirstBoot({ goNext, goEnd }: Step) {
       visible={visible}
       picture={shopPictures.auth_home_ad}
       size={fitImageWidth(670, 870)}
-      label={strings("login_title")}
+      label={strings("withdraw_to_home")}
       onClose={goEnd}
       onPress={() => {
         goEnd();
-        navigate("Login");
+        // Members are where they want to be.
+        if (!loggedIn) navigate("Login");
       }}
     />
   );

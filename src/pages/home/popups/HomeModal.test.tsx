@@ -30,8 +30,9 @@ test("each start offers one pop-up, the next of them the next time", async () =>
   await keyValueStore.removeItem("home_modal_openfirst");
   await firstMember();
   await drawApp();
-  // The greeting of the first start.
-  await press("ปิด");
+  // The greeting of the first start has no login to offer to a member.
+  await press("ช้อปเลย");
+  expect(openRoute()?.name).toBe("Home");
   expect(await asked()).toEqual([]);
   await screen.unmountAsync();
 

@@ -1,5 +1,5 @@
 import { downloadLumoraBySelf, message, useCurrentUserLogin } from "lib-native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { Button, Text } from "react-native-paper";
 
 import { APP_NAME } from "../../../app/constants";
@@ -10,7 +10,6 @@ import type { Step } from "./HomeModal";
 export function UpgradeModal({ goNext, goEnd }: Step) {
   const { isSuccess, data } = useCurrentUserLogin();
   const expired = !!data?.payload?.expired;
-  const [visible, setVisible] = useState(true);
   const upToDate = isSuccess && !expired;
 
   const pass = useEffectEvent(goNext);
@@ -20,12 +19,9 @@ export function UpgradeModal({ goNext, goEnd }: Step) {
 
   return (
     <HomeDialog
-      visible={visible && expired}
+      visible={expired}
       title={message("3mfFkO")}
-      onClose={() => {
-        setVisible(false);
-        goEnd();
-      }}
+      onClose={goEnd}
       actions={<Button onPress={downloadLumoraBySelf}>{message("TIpkbO")}</Button>}
     >
       <Text variant="bodyMedium">{message("G6dk5n", { APP_NAME })}</Text>
