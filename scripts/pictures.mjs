@@ -11,7 +11,12 @@ import { Resvg } from "@resvg/resvg-js";
 import { encodePng } from "./png.mjs";
 
 const project = fileURLToPath(new URL("..", import.meta.url));
-const fonts = ["Loma.ttf", "Loma-Bold.ttf"].map((file) => `/usr/share/fonts/truetype/tlwg/${file}`);
+const fonts = [
+  ...["Loma.ttf", "Loma-Bold.ttf"].map((file) => `/usr/share/fonts/truetype/tlwg/${file}`),
+  ...["Regular", "Bold"].map(
+    (weight) => `/usr/share/fonts/opentype/noto/NotoSansCJK-${weight}.ttc`,
+  ),
+];
 
 /** Above this many points a side, three times the size costs more than anyone can see. */
 const largestAtThree = 160;
@@ -20,11 +25,21 @@ const camelCase = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpper
 
 /** What the app draws. */
 function appTable(area, pictures) {
-  const rows = pictures.map(({ name, about, scales }) => {
+  const rows = pictures.map(({ name, about, scales, chinese }) => {
     const comment = about ? `  /** ${about} */\n` : "";
-    return `${comment}  ${camelCase(name)}: sharp(require("./${name}.png"), ${scales.at(-1)}),`;
+    const thai = `require("./${name}.png")`;
+    const picture = chinese ? `isZh ? require("./${name}-zh.png") : ${thai}` : thai;
+    const row = `${camelCase(name)}: sharp(${picture}, ${scales.at(-1)}),`;
+    if (row.length <= 98) return `${comment}  ${row}`;
+    return `${comment}  ${camelCase(name)}: sharp(
+    ${picture},
+    ${scales.at(-1)},
+  ),`;
   });
-  return `import { sharp } from "../sharp";
+  const language = pictures.some(({ chinese }) => chinese)
+    ? 'import { isZh } from "lib-native";\n\n'
+    : "";
+  return `${language}import { sharp } from "../sharp";
 
 export const ${camelCase(area)}Pictures = {
 ${rows.join("\n")}
@@ -34,7 +49,10 @@ ${rows.join("\n")}
 
 /** What the local services send. */
 const servedTable = (_, pictures) => `export const pictureNames = [
-${pictures.map(({ name }) => `  "${name}",`).join("\n")}
+${pictures
+  .flatMap(({ name, chinese }) => (chinese ? [name, `${name}-zh`] : [name]))
+  .map((name) => `  "${name}",`)
+  .join("\n")}
 ] as const;
 
 export type PictureName = (typeof pictureNames)[number];
@@ -59,12 +77,19 @@ function withShapes(svg) {
   return used.length > 0 ? svg.replace(/<svg[^>]*>/, `$&<defs>${used.join("")}</defs>`) : svg;
 }
 
+/** The same picture for readers of Chinese, where its texts name their Chinese words. */
+const inChinese = (svg) =>
+  svg.includes(" data-zh=") &&
+  svg
+    .replace(/(<text[^>]*) data-zh="([^"]*)"([^>]*>)[^<]*/g, "$1$3$2")
+    .replaceAll('font-family="Loma"', 'font-family="Noto Sans CJK SC"');
+
 /** The drawing library lets the letter after a Thai "ำ" fall on it, unless its two halves are written. */
 const splitSaraAm = (svg) => svg.replace(/([\u0E48-\u0E4B]?)\u0E33/g, "\u0E4D$1\u0E32");
 
 function draw(svg, scale, file) {
   if (svg.includes("<text") && !fonts.every((font) => existsSync(font))) {
-    throw new Error(`${file} has a text: install the package fonts-thai-tlwg first`);
+    throw new Error(`${file} has a text: install fonts-thai-tlwg and fonts-noto-cjk first`);
   }
   return new Resvg(splitSaraAm(withShapes(svg)), {
     fitTo: { mode: "zoom", value: scale },
@@ -88,14 +113,17 @@ function drawFolder(area, folder, table) {
       const svg = readFileSync(join(folder, file), "utf8");
       const name = file.slice(0, -".svg".length);
       const scales = scalesOf(svg, file);
+      const chinese = inChinese(svg);
       for (const scale of scales) {
-        const size = scale === 1 ? "" : `@${scale}x`;
-        written += writeIfNew(
-          join(folder, `${name}${size}.png`),
-          encodePng(draw(svg, scale, file)),
-        );
+        const end = scale === 1 ? ".png" : `@${scale}x.png`;
+        written += writeIfNew(join(folder, name + end), encodePng(draw(svg, scale, file)));
+        if (chinese) {
+          const file = join(folder, `${name}-zh${end}`);
+          written += writeIfNew(file, encodePng(draw(chinese, scale, file)));
+        }
       }
-      return { name, scales, about: svg.match(/<desc>([^<]*)<\/desc>/)?.[1].trim() };
+      const about = svg.match(/<desc>([^<]*)<\/desc>/)?.[1].trim();
+      return { name, scales, about, chinese: !!chinese };
     });
   if (pictures.length > 0 && table) {
     const note = "// Written by `npm run pictures` from the SVG files beside it.\n";

@@ -46,15 +46,16 @@ export const home: Area = (world) => {
     chinese: headers["x-language"] === "zh_CN",
   });
   const picture = (name: string) => `${world.shopUrl}/pictures/${name}.png`;
-  const ad = (each: { picture: string; link: string }) => ({
-    path: picture(each.picture),
+  /** Ads have their texts in the picture. */
+  const ad = (request: HandlerRequest, each: { picture: string; link: string }) => ({
+    path: picture(reader(request).chinese ? `${each.picture}-zh` : each.picture),
     url: "",
     appUrl: each.link,
   });
 
   return {
-    "GET /api/public/adPosition": ({ query }) =>
-      ok((ads[String(query.adPositionId)] ?? []).map(ad)),
+    "GET /api/public/adPosition": (request) =>
+      ok((ads[String(request.query.adPositionId)] ?? []).map((each) => ad(request, each))),
 
     "GET /api/public/productSets": (request) => {
       const { chinese } = reader(request);
@@ -88,7 +89,9 @@ export const home: Area = (world) => {
     "GET /api/public/remandAndOverdueRelief": () => ok({ remind: false }),
     "GET /api/public/showAd": () => ok(),
     "GET /api/member/free_coupon/618": () => ok(),
-    "GET /api/public/ad": () =>
-      ok(ad({ picture: "ad-start", link: "pages/class-sub/class-sub?productCategoryId=300" })),
+    "GET /api/public/ad": (request) => {
+      const link = "pages/class-sub/class-sub?productCategoryId=300";
+      return ok(ad(request, { picture: "ad-start", link }));
+    },
   };
 };

@@ -16,9 +16,15 @@ export const scoreOf = ({ reviews }: Product): number =>
     ? Math.round((reviews.reduce((sum, { score }) => sum + score, 0) / reviews.length) * 10) / 10
     : 0;
 
-const tagsOf = ({ campaign, discount }: Product) => ({
+const campaignsInChinese: Record<string, string> = {
+  "ดาวน์ 0%": "0首付",
+  ส่งฟรี: "免运费",
+  ขายดี: "热卖",
+};
+
+const tagsOf = ({ campaign, discount }: Product, { chinese }: Reader) => ({
   fatherDayFlag: campaign !== "",
-  compainText: campaign,
+  compainText: chinese ? (campaignsInChinese[campaign] ?? campaign) : campaign,
   productDiscountFlag: discount > 0,
   productDiscountText: discount ? `-${discount}%` : "",
 });
@@ -36,7 +42,7 @@ export function summaryOf(catalogue: Catalogue, product: Product, reader: Reader
     average: plan.average,
     periods: plan.periods,
     instalmentName: instalmentName(reader),
-    ...tagsOf(product),
+    ...tagsOf(product, reader),
   };
 }
 
@@ -53,7 +59,7 @@ export function detailOf(product: Product, reader: Reader) {
     sales,
     hits,
     score: scoreOf(product),
-    ...tagsOf(product),
+    ...tagsOf(product, reader),
     productDescribeText: discount ? `ลด ${discount}% เมื่อสั่งซื้อในแอปเท่านั้น` : "",
     specificationItems: specificationItems(product),
     jsonSkus: product.skus.map(({ id: skuId, specificationValueIds }) => ({
