@@ -125,6 +125,7 @@ test("an address goes only after a yes, and the default stays", async () => {
 test("whoever logs in from the address book finds it filled", async () => {
   await drawApp();
   await act(async () => navigate("AddressPage"));
+  await screen.findByLabelText("กรุณาใส่รหัสผ่าน");
   await fill({ กรุณาใส่เบอร์โทรศัพท์: "0822222222", กรุณาใส่รหัสผ่าน: "lumora2" });
   await press("เข้าสู่ระบบ");
   await screen.findByText("สมชาย (ที่ทำงาน)");
