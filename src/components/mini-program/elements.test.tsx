@@ -1,3 +1,5 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import {
   act,
   fireEvent,
@@ -10,7 +12,19 @@ import { PaperProvider } from "react-native-paper";
 
 import { Checkbox, Label, Picker, ScrollView, Swiper, SwiperItem, Text, View } from ".";
 
-const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: PaperProvider });
+const Stack = createNativeStackNavigator();
+
+const Screen = ({ children }: { children: React.ReactNode }) => (
+  <PaperProvider>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Form">{() => children}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </PaperProvider>
+);
+
+const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: Screen });
 
 /** A sheet fades before it goes. */
 const gone = (text: string) =>
