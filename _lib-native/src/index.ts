@@ -10,6 +10,7 @@ export {
   getArea,
   getDefaultReceiver,
   modifyDefaultAddress,
+  useAddressesChanging,
   useReceiverAddressList,
   type AreaOption,
   type ReceiverAddress,

@@ -1,5 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
+import { atom, useAtomValue } from "jotai";
 
+import { cells } from "../cells/cells";
 import { defaultQueryClient, shortCachedConfig } from "../query/queryClient";
 import { refreshAll } from "../query/refreshAll";
 import type { ApiEnvelope } from "../request/createHttpClient";
@@ -52,11 +54,21 @@ export function listedDefault(): ReceiverAddress | undefined {
   return state?.data?.payload?.content?.find(({ isDefault }) => isDefault);
 }
 
+const changesAtom = atom(0);
+
+/** Whether a change is on its way: until its answer nobody knows where a parcel has to go. */
+export const useAddressesChanging = () => useAtomValue(changesAtom) > 0;
+
 /** Whoever waits for a change finds the list as it is after it. */
 async function change(path: string, fields: object): Promise<ApiEnvelope> {
-  const envelope = await httpPost(`/api/receiver/${path}`, fields);
-  await refreshAll(flushReceiveAddressList());
-  return envelope;
+  cells.set(changesAtom, (count) => count + 1);
+  try {
+    const envelope = await httpPost(`/api/receiver/${path}`, fields);
+    await refreshAll(flushReceiveAddressList());
+    return envelope;
+  } finally {
+    cells.set(changesAtom, (count) => count - 1);
+  }
 }
 
 export function addReceiverAddress(fields: ReceiverFields) {

@@ -195,12 +195,14 @@ test("the checkout ships to the address that was made the default last", async (
 
 test("an order placed right after another default was chosen goes there", async () => {
   await openReceivers();
+  await order({ request: "POST /api/receiver/updateDefault", delay: 500 });
   await order({ request: "GET /api/receiver/getDefaultReceiver", delay: 1500 });
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
-  await waitFor(() =>
-    expect(screen.getAllByRole("radio", { name: "ตั้งเป็นค่าเริ่มต้น" })[1]).toBeChecked(),
-  );
   await press("กลับ");
+  // Until the server has answered, nobody knows where the parcel has to go.
+  await press("สั่งซื้อ");
+  await screen.findByText(/ช้างคลาน อาคารล้านนาเพลส/);
+  expect(await bodies("POST /api/order/create")).toEqual([]);
   await press("สั่งซื้อ");
   await waitFor(async () => expect(await bodies("POST /api/order/create")).toHaveLength(1));
   expect(await bodies("POST /api/order/create")).toMatchObject([{ receiverId: "1000021" }]);

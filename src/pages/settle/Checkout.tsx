@@ -6,6 +6,7 @@ import {
   ReceiveAddress,
   showWithdraw,
   strings,
+  useAddressesChanging,
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
@@ -186,7 +187,8 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     refreshOrders();
   });
 
-  const busy = coupon.checking || adding || creating;
+  const changingAddress = useAddressesChanging();
+  const busy = coupon.checking || adding || creating || changingAddress;
 
   const goPay = () => {
     // A last tap may still land here while the next screen is on its way.
