@@ -25,6 +25,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// Thai and Chinese letters take half the room as they are; every page and phone reads UTF-8.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 // `npm run bench` compares the app with a bare shell: the same app around one empty tab.
 if (process.env.LUMORA_BARE_SHELL) {
   const bare = {
