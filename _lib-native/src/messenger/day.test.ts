@@ -35,16 +35,6 @@ const texts = () => messages().map(({ text }) => text);
 const countOf = (text: string) => texts().filter((stored) => stored === text).length;
 const isDelivered = (text: string) =>
   messages().some((message) => message.text === text && message.serverId);
-/** Who sees no answer for long tries again, as after a stall of the whole machine. */
-async function untilDelivered(text: string): Promise<void> {
-  let looks = 0;
-  await until(() => isDelivered(text) || looks++ > 500);
-  if (isDelivered(text)) return;
-  const message = messages().find((stored) => stored.text === text)!;
-  const roster = app.queryRosterItemByRosterId(message.channel.slice(2));
-  await app.sendAgainFailedMessage({ ...message, C: "T" }, roster, message.channel, app.publish);
-  await until(() => isDelivered(text));
-}
 const isSynced = () =>
   app.databaseCallback((database) => database.get("LastSyncTime", "message")) !== undefined;
 const unread = (rosterId: string) => app.queryRosterItemByRosterId(rosterId)?.newMessageCount;
@@ -99,7 +89,7 @@ test("nothing is lost or doubled, and nobody reads another member's messages", a
   // An echo that gets lost: the same message goes out again until the server has answered.
   await directChat({ loseEchoes: 1 });
   write(ann, note("ใกล้แล้ว"));
-  await untilDelivered("ใกล้แล้ว");
+  await until(() => isDelivered("ใกล้แล้ว"));
 
   for (const tunnel of [1, 2, 3, 4, 5]) {
     const before = await connects();
@@ -108,8 +98,7 @@ test("nothing is lost or doubled, and nobody reads another member's messages", a
     write(pop, note(`ไม่ค่อยได้ยิน ${tunnel}`));
     await directChat({ reachable: true });
     await until(async () => (await connects()) > before);
-    await until(() => countOf(`ในอุโมงค์ ${tunnel}`));
-    await untilDelivered(`ไม่ค่อยได้ยิน ${tunnel}`);
+    await until(() => countOf(`ในอุโมงค์ ${tunnel}`) && isDelivered(`ไม่ค่อยได้ยิน ${tunnel}`));
   }
 
   // The app dies between sending a message and hearing back.
