@@ -1,4 +1,7 @@
+import type { Query } from "@tanstack/react-query";
+
 import { log } from "../../log/log";
+import { defaultQueryClient } from "../../query/queryClient";
 import { failureText } from "../connection/failureText";
 import { openStore } from "../database/openStore";
 import { getRealmData, setRealmData } from "../database/realmHolder";
@@ -7,6 +10,9 @@ import { atMost } from "./atMost";
 /** One database a member; the flag is part of what callers pass, and no name depends on it. */
 export const getRealmDbName = (memberId: string, _flag: boolean) =>
   `chat-${encodeURIComponent(memberId)}`;
+
+/** Only what these queries read is on the phone, so they alone run without a network. */
+const readsDatabase = ({ options }: Query) => options.networkMode === "always";
 
 /**
  * Opens a database and puts it into the holder. One that failed to open is not tried again before the
@@ -20,8 +26,11 @@ export async function openDatabase(name: string, path = name): Promise<string> {
   try {
     const realm = await openStore(path);
     const holder = getRealmData();
-    if (holder.name === name && !holder.realm) setRealmData({ name, realm });
-    else await atMost(realm.close());
+    if (holder.name === name && !holder.realm) {
+      setRealmData({ name, realm });
+      // What they know comes from another member's database, or from a time without any.
+      void defaultQueryClient.resetQueries({ predicate: readsDatabase });
+    } else await atMost(realm.close());
   } catch (failure) {
     log.error("database", "数据库打开失败", failureText(failure));
   }

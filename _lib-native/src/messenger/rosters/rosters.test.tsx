@@ -6,8 +6,9 @@ import { befriend, openMessenger, self } from "../../../../test/messengerMember"
 import { logIn, sentRequests } from "../../../../test/world";
 import { defaultQueryClient } from "../../query/queryClient";
 import { newObjectId } from "../database/objectId";
+import { getRealmData } from "../database/realmHolder";
 import type { Store } from "../database/store";
-import { closeDatabase } from "../lifecycle/realmDatabase";
+import { closeDatabase, openDatabase } from "../lifecycle/realmDatabase";
 import { flushAllRosterQuery, flushRosterList } from "./flushRosters";
 import { recommendRosterSendSms, type MemberRecord } from "./memberRequests";
 import * as rosterKeys from "./rosterKeys";
@@ -18,6 +19,7 @@ import {
   useMyJoinGroupList,
   useNewMessageCount,
   useRosterFilterList,
+  useRosterItem,
   useRosterList,
   useRosters,
 } from "./rosterQueries";
@@ -96,6 +98,24 @@ test("a logout flushes every roster query but the search", async () => {
   await flushAllRosterQuery();
   const isStale = (name: string) => defaultQueryClient.getQueryState([name, "5"])?.isInvalidated;
   expect(names.filter((name) => !isStale(name))).toEqual(["queryRosterFilterListQueryKey"]);
+});
+
+test("screens show what is in the open database, never what was read before it opened", async () => {
+  fillChatBook();
+  const { id } = queryRosterItemByRosterId("9")!;
+  const { name } = getRealmData();
+  const chat = renderHook(() => useRosterItem(id), { wrapper });
+  const list = () => renderHook(() => useRosterList(), { wrapper });
+  const closed = list();
+  await waitFor(() => expect(closed.result.current.data).toHaveLength(4));
+  closed.unmount();
+
+  await closeDatabase("", flushAllRosterQuery);
+  await waitFor(() => expect(chat.result.current.data).toBeNull());
+  await openDatabase(`test-${newObjectId()}`);
+  expect(list().result.current.data).toBeUndefined();
+  await openDatabase(name!);
+  await waitFor(() => expect(chat.result.current.data?.nick).toBe("Bo"));
 });
 
 test("a member from the server updates every row of theirs, or gets one", () => {
