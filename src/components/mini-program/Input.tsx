@@ -54,4 +54,7 @@ export function Input(props: InputProps) {
   );
 }
 
-const styles = StyleSheet.create({ input: { padding: 0, outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  // A browser draws its frame around the focused field whatever the width, unless the style is set.
+  input: { padding: 0, outlineStyle: "solid", outlineWidth: 0 },
+});

@@ -44,7 +44,7 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
   return (
     <ScrollView
       style={[styles.page, styles.white]}
-      contentContainerStyle={{ paddingHorizontal: 10, paddingBottom: 20 + bottom }}
+      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 10, paddingBottom: 20 + bottom }}
     >
       <Suspense fallback={<LoadingPage />}>
         <WebViewHtml html={data.content ?? ""} />

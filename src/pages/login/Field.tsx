@@ -19,6 +19,7 @@ interface FieldProps extends ComponentProps<typeof InputItem> {
 export function Field({ label, required = false, icon, end, ...input }: FieldProps) {
   const { colors } = useTheme<MD3Theme>();
   const [shown, setShown] = useState(false);
+  const [focused, setFocused] = useState(false);
 
   return (
     <View style={styles.field}>
@@ -28,12 +29,16 @@ export function Field({ label, required = false, icon, end, ...input }: FieldPro
           {label}
         </Text>
       )}
-      <View style={[styles.frame, { borderColor: colors.outlineVariant }]}>
+      <View
+        style={[styles.frame, { borderColor: focused ? colors.primary : colors.outlineVariant }]}
+      >
         <MaterialCommunityIcons name={icon} size={20} color={colors.onSurfaceVariant} />
         <View style={styles.input}>
           <InputItem
             accessibilityLabel={label ?? input.placeholder}
             {...input}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
             password={input.password && !shown}
             compStyle={styles.bare}
             inputStyle={[styles.text, (!input.value || input.iconCloses === false) && styles.wide]}

@@ -20,9 +20,9 @@ export function RegisteredDialog({ status, onClose, onRegisterAgain }: Registere
     <Portal>
       <Dialog visible={status !== undefined} onDismiss={onClose}>
         <Dialog.Icon icon="account-check-outline" />
-        <Dialog.Title style={styles.title}>{message("x/fznB")}</Dialog.Title>
+        <Dialog.Title style={[styles.text, styles.title]}>{message("x/fznB")}</Dialog.Title>
         <Dialog.Content>
-          <Text variant="bodyMedium" style={styles.title}>{`${message("RcbuKz")}:`}</Text>
+          <Text variant="bodyMedium" style={styles.text}>{`${message("RcbuKz")}:`}</Text>
         </Dialog.Content>
         <Dialog.Actions style={styles.actions}>
           <Button mode="contained" onPress={closeThen(() => navigate("Login"))}>
@@ -41,6 +41,8 @@ export function RegisteredDialog({ status, onClose, onRegisterAgain }: Registere
 }
 
 const styles = StyleSheet.create({
-  title: { textAlign: "center" },
+  text: { textAlign: "center" },
+  // Any larger, and the Thai text breaks inside a word.
+  title: { fontSize: 20, lineHeight: 28 },
   actions: { flexDirection: "column", alignItems: "stretch", gap: 8 },
 });

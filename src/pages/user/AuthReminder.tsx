@@ -62,5 +62,5 @@ export function AuthReminder({ info, credit }: { info: UserInfo; credit: boolean
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: "center" },
   // The browser gives the first control of a window the focus, and a frame with it.
-  picture: { outlineWidth: 0 },
+  picture: { outlineStyle: "solid", outlineWidth: 0 },
 });

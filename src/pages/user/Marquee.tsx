@@ -26,10 +26,9 @@ export function Marquee({ text }: { text: string }) {
     position.setValue(0);
     const start = Animated.sequence([Animated.delay(firstRest), run(-length, length)]);
     const round = Animated.loop(
-      Animated.sequence([
-        Animated.timing(position, { toValue: strip, duration: 0, useNativeDriver: false }),
-        run(-length, length + strip),
-      ]),
+      Animated.sequence([run(strip, 0), run(-length, length + strip)]),
+      // Otherwise the text flashes up at its first place between two rounds.
+      { resetBeforeIteration: false },
     );
     start.start(({ finished }) => finished && round.start());
     return () => {
