@@ -1,12 +1,20 @@
 import { useAtom } from "jotai";
 import { cells, navigate, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { IconButton, Searchbar, Text, TouchableRipple } from "react-native-paper";
+import {
+  IconButton,
+  Searchbar,
+  Text,
+  TouchableRipple,
+  useTheme,
+  type MD3Theme,
+} from "react-native-paper";
 
 import { endPriceAtom, searchInputAtom, searchPriceTypeAtom, startPriceAtom } from "./listCells";
 
 /** Searches the whole shop, filters it, or leads back home. */
 export function SearchHeader({ onFilter }: { onFilter: () => void }) {
+  const { colors } = useTheme<MD3Theme>();
   const [keyword = "", setKeyword] = useAtom(searchInputAtom, { store: cells });
 
   const search = () =>
@@ -25,6 +33,7 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
         onSubmitEditing={search}
         onIconPress={search}
         placeholder={strings("home_search")}
+        placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={strings("home_search")}
         style={styles.field}
         inputStyle={styles.input}

@@ -26,6 +26,7 @@ export function HomeSearch() {
         onSubmitEditing={search}
         onIconPress={search}
         placeholder={message("r6acDk")}
+        placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={message("r6acDk")}
         style={[styles.field, { backgroundColor: dark ? colors.surfaceVariant : colors.surface }]}
         inputStyle={styles.input}

@@ -5,10 +5,13 @@ export function useGate(mayShow: () => Promise<boolean>, goNext: () => void): bo
   const [open, setOpen] = useState(false);
 
   const ask = useEffectEvent(() =>
-    mayShow().then((may) => {
-      if (may) setOpen(true);
-      else goNext();
-    }),
+    mayShow()
+      // A phone that cannot keep the date would show the same pop-up at every start.
+      .catch(() => false)
+      .then((may) => {
+        if (may) setOpen(true);
+        else goNext();
+      }),
   );
   useEffect(() => void ask(), []);
 
