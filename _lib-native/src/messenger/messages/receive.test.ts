@@ -1,3 +1,5 @@
+import { waitFor } from "@testing-library/react-native";
+
 import {
   befriend,
   openMessenger,
@@ -6,13 +8,15 @@ import {
   self,
   takePublished,
 } from "../../../../test/messengerMember";
-import { deleteMessages } from "./messageStorage";
+import { defaultQueryClient } from "../../query/queryClient";
 import { newObjectId } from "../database/objectId";
 import type { Store } from "../database/store";
 import { closeDatabase } from "../lifecycle/realmDatabase";
 import type { MemberMessageResponse } from "../protocol/packets.generated";
+import { newMessageCountQueryKey } from "../rosters/rosterKeys";
 import { saveRoster } from "../rosters/saveRoster";
 import { enableHistoryMessage, receivedHistoryMemberMessageResponses } from "./historySync";
+import { deleteMessages } from "./messageStorage";
 import { receivedMemberMessageResponses } from "./receiveMessages";
 
 const friend = "2001";
@@ -138,7 +142,8 @@ test("old words of the system are not stored, though a request in them still cou
   ]);
 });
 
-test("who is not in the chat book is asked for; the chat keeps its unread messages till then", () => {
+test("who is not in the chat book is asked for; the chat keeps its unread messages till then", async () => {
+  defaultQueryClient.setQueryData([newMessageCountQueryKey], 0);
   receive(message(), message({ channelId: "77", channelType: "G" }), message());
   expect(takePublished("memberRosterQueryRequest")).toHaveLength(2);
   receive(message({ channelId: "77", channelType: "G" }));
@@ -152,6 +157,9 @@ test("who is not in the chat book is asked for; the chat keeps its unread messag
     newMessageCount: 2,
     lastMessage: "{}",
   });
+  await waitFor(() =>
+    expect(defaultQueryClient.getQueryState([newMessageCountQueryKey])?.isInvalidated).toBe(true),
+  );
 });
 
 test("a review notice stores each applicant once, and no late copy asks again", () => {

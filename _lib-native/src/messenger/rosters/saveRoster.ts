@@ -4,6 +4,7 @@ import { getNabriId } from "../connection/mqttData";
 import { newObjectId } from "../database/objectId";
 import type { Roster } from "../database/rows";
 import type { Changes, Store } from "../database/store";
+import { showNews } from "../messages/showNews";
 
 /** What the messages that came before their roster row say about it. */
 function fromStoredMessages(database: Store, { rosterId, type, lastMessageTime }: Roster) {
@@ -38,6 +39,9 @@ export function saveRoster(database: Store, row: Changes<Roster>): void {
     const isNew = !database.exists("Roster", { id });
     database.upsert("Roster", { ...row, id });
     const stored = isNew && database.get("Roster", id);
-    if (stored) database.update("Roster", { id }, fromStoredMessages(database, stored));
+    if (!stored) return;
+    const news = fromStoredMessages(database, stored);
+    database.update("Roster", { id }, news);
+    if (news.newMessageCount) showNews([], true);
   });
 }
