@@ -3,20 +3,16 @@ import { MESSAGE_CATE_S } from "../body/kinds";
 import { getMessageBodyFromBody, type GroupReviewBody } from "../body/messageBody";
 import { getNabriId } from "../connection/mqttData";
 import type { Publish } from "../connection/publish";
-import type { MemberMessageResponse } from "../protocol/packets.generated";
+import type { ObjectId } from "../database/objectId";
 import { subscribeRoster } from "../requests/subscribeRoster";
 import { saveOrUpdateGroupMemberSubscribe } from "./groupReviews";
 import { delRemoteMessage } from "./messageStorage";
 import type { ReceivedMessage } from "./storeMessages";
 
-function takeGroupReview(
-  { clientId }: MemberMessageResponse,
-  body: GroupReviewBody,
-  publish: Publish,
-): void {
+function takeGroupReview(id: ObjectId, body: GroupReviewBody, publish: Publish): void {
   const groupId = String(body.gId ?? "");
   saveOrUpdateGroupMemberSubscribe(
-    clientId,
+    id,
     publish,
     body.authResult,
     String(body.mIds ?? "").split(","),
@@ -45,16 +41,18 @@ export function followNotice(
   publish: Publish,
   hasDatabase: boolean,
 ): void {
-  const { channelType, channelId, clientId, toId } = message;
+  const { channelType, channelId, toId } = message;
+  // Not the id that the sender names, which may be that of another's message.
+  const { id } = row;
   if (channelType !== "S" && row.contentType !== MESSAGE_CATE_S) return;
   const body = getMessageBodyFromBody(message.body);
   if (!body) return;
   if (channelType !== "S") {
     if (body.I) void flushUseChatWallet(String(body.I));
-    if (hasDatabase) delRemoteMessage(clientId, publish);
+    if (hasDatabase) delRemoteMessage(id, publish);
   } else if (hasDatabase && body.T === "subscriptions" && toId === getNabriId()) {
-    subscribeRoster(channelId, clientId, body.L, publish);
+    subscribeRoster(channelId, id, body.L, publish);
   } else if (hasDatabase && body.T === "group_review") {
-    takeGroupReview(message, body, publish);
+    takeGroupReview(id, body, publish);
   }
 }

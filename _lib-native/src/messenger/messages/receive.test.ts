@@ -131,6 +131,42 @@ test("a malformed message costs its neighbours nothing", () => {
   expect(takePublished("memberMessageRequest")).toMatchObject([{ clientId: notice.clientId }]);
 });
 
+test("a stranger who takes the id of another's message neither deletes nor replaces it", () => {
+  const [own, word, late] = [message({ fromId: self }), message(), message()] as const;
+  database.insert("Message", {
+    id: own.clientId,
+    createdTime: 1,
+    channel: "P_2001",
+    fromId: self,
+    body: own.body,
+    contentType: "T",
+  });
+  receive(word);
+  const forge = ({ clientId }: MemberMessageResponse, body: object, channelType = "P") =>
+    receive(
+      message({
+        clientId,
+        channelType,
+        fromId: "6666",
+        channelId: "6666",
+        body: JSON.stringify(body),
+      }),
+    );
+  forge(own, { C: "T", T: "forged" });
+  forge(late, { C: "T", T: "forged" });
+  forge(word, { C: "S", T: "gone" });
+  forge(word, { C: "S", T: "subscriptions" }, "S");
+  receive(late, own);
+
+  const kept = database.find("Message", { channel: "P_2001", deleted: { not: true } });
+  expect(kept.map(({ serverId }) => serverId)).toEqual(
+    [own, word, late].map(({ serverId }) => serverId),
+  );
+  const commands = takePublished("memberMessageRequest").map(({ clientId }) => clientId);
+  expect(commands).toHaveLength(2);
+  expect(commands).not.toContain(word.clientId);
+});
+
 test("old words of the system are not stored, though a request in them still counts", () => {
   const months = 86400000 * 31;
   const old = { fromId: "-1", channelType: "S", createdTime: String(now - 4 * months) };

@@ -74,9 +74,15 @@ const isOutdated = ({ createdTime }: Message) =>
   dayjs(createdTime).isBefore(dayjs().subtract(MONTHS_OF_SYSTEM_MESSAGES, "month"));
 
 /** Whether the message is news: a copy of one that was delivered before changes nothing. */
-const storeMessage = (database: Store, row: Message): boolean =>
-  database.insert("Message", row) ||
-  database.update("Message", { id: row.id, serverId: null }, row) > 0;
+function storeMessage(database: Store, row: Message): boolean {
+  if (database.insert("Message", row)) return true;
+  const { id, fromId, serverId } = row;
+  if (database.update("Message", { id, fromId, serverId: null }, row)) return true;
+  if (!serverId || database.exists("Message", { id, fromId })) return false;
+  // Phones choose the ids, and a stranger may have taken that of a friend's message: both have a place.
+  row.id = serverId;
+  return database.insert("Message", row);
+}
 
 /**
  * Stores a batch in one transaction. Messages that were delivered before and old ones of the system
