@@ -23,6 +23,8 @@ module.exports = {
     "/node_modules/react-native-reanimated/plugin/",
     "/node_modules/@react-native/babel-preset/",
   ],
-  testTimeout: 20_000,
+  testTimeout: 90_000,
+  // Each test file draws the whole app beside servers of its own.
+  maxWorkers: "60%",
   restoreMocks: true,
 };

@@ -1,10 +1,11 @@
-import { readFileSync } from "node:fs";
+import { mkdirSync, readFileSync } from "node:fs";
 
 import { installPackages, offline, provideBrowser, run } from "./steps.mjs";
 
 installPackages();
 const browser = provideBrowser();
 
+mkdirSync("dist", { recursive: true });
 run("npm", ["run", "lint"]);
 run("npm", ["run", "types"]);
 run("npx", ["jest", "--forceExit", "--json", "--outputFile=dist/unit-tests.json"]);
