@@ -492,3 +492,9 @@ export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedLi
 export { useOnePress } from "./press/onePress";
 export { useStillOpen } from "./press/useStillOpen";
 export { refreshAll } from "./query/refreshAll";
+export {
+  ScrollView as ThemedScrollView,
+  Text as ThemedText,
+  View as ThemedView,
+} from "./themed-view/ThemedViews";
+export { useColorScheme, useThemeColor } from "./themed-view/useThemeColor";

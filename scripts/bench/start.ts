@@ -2,7 +2,7 @@ import type { Browser } from "playwright-core";
 
 import { openPhone } from "../../e2e/phone";
 
-const rounds = 9;
+const rounds = 15;
 
 /** Text, since the page knows nothing of the helpers that a compiled function calls. */
 const markFirstTab = `(function watch() {

@@ -1,18 +1,18 @@
-import { navigate, navigationRef, navigationReplace } from "lib-native";
-import { Pressable, StyleSheet, View } from "react-native";
+import { navigate, navigationRef, navigationReplace, ThemedView } from "lib-native";
+import { Pressable, StyleSheet } from "react-native";
 import { Text } from "react-native-paper";
 
 /** Where a link ends that names no screen. */
 export default function NotFoundScreen() {
   return (
-    <View style={styles.page}>
+    <ThemedView style={styles.page}>
       <Text variant="titleLarge" style={styles.title}>
         This screen doesn't exist.
       </Text>
       <Pressable accessibilityRole="link" style={styles.link} onPress={goHome}>
         <Text style={styles.linkText}>Go to home screen!</Text>
       </Pressable>
-    </View>
+    </ThemedView>
   );
 }
 
