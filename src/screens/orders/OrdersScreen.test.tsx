@@ -42,5 +42,5 @@ test("the tabs ask for their orders, and each order is paid for by itself", asyn
   await screen.findByText("คัดลอกแล้ว");
   await press("อัปโหลดสลิปการโอน");
   expect(openRoute()).toMatchObject({ name: "OrderUploadPage", params: { sn: first } });
-  expect(screen.queryByText(/087-1-23456-7/)).toBeNull();
+  await waitFor(() => expect(screen.queryAllByText(/087-1-23456-7/)).toHaveLength(0));
 });
