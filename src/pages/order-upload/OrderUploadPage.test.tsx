@@ -67,6 +67,7 @@ test("only the newest picture counts, and one that fails gives way to the one be
   await pick("slow.png");
   await pick("quick.jpg");
   await press("ยืนยัน");
+  await waitFor(() => expect(shown()).toMatch(/quick\.jpg$/));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(shown()).toMatch(/quick\.jpg$/);
 

@@ -22,6 +22,9 @@ test("the tabs ask for their orders, and each order is paid for by itself", asyn
   await drawApp();
   await act(async () => navigate("OrdersPage", { id: "3" }));
   expect(await screen.findByRole("tab", { name: "รอรับสินค้า" })).toBeSelected();
+  await waitFor(async () =>
+    expect(await sentRequests("GET /api/order/ordersList")).toHaveLength(1),
+  );
 
   await act(async () => fireEvent.press(screen.getByRole("tab", { name: "รอการชำระเงิน" })));
   expect(await screen.findAllByText("ชำระเงินทันที")).toHaveLength(2);
