@@ -63,13 +63,15 @@ test("the slip that is shown is sent once, with the coins that were ticked", asy
 
 test("only the newest picture counts, and one that fails gives way to the one before", async () => {
   await openUpload();
-  await order({ request: "POST /api/file/upload", delay: 300 });
+  await order({ request: "POST /api/file/upload", delay: 2000 });
+  await order({ request: "POST /api/file/upload", delay: 1500 });
   await pick("slow.png");
   await pick("quick.jpg");
+  // Nothing is confirmed with a picture that is still on its way.
   await press("ยืนยัน");
-  await waitFor(() => expect(shown()).toMatch(/quick\.jpg$/));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 2500)));
   expect(shown()).toMatch(/quick\.jpg$/);
+  expect(await proofs()).toEqual([]);
 
   await order({ request: "POST /api/file/upload", reply: { code: 1, message: "ไฟล์ใหญ่เกินไป" } });
   await pick("huge.png");
