@@ -1,3 +1,6 @@
+// The app's days are those of its users, wherever the tests run.
+process.env.TZ = "Asia/Bangkok";
+
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "jest-expo/android",
