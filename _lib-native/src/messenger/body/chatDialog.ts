@@ -1,5 +1,6 @@
 import { useQueries } from "@tanstack/react-query";
 
+import { onPhone } from "../database/databaseQueries";
 import type { Message } from "../database/rows";
 import { rosterItemByRosterIdQueryFn } from "../rosters/rosterQueries";
 import { rosterItemByRosterIdQueryKey } from "../rosters/rosterKeys";
@@ -109,7 +110,7 @@ export function useChatDialogMessages(messages: Message[]): ChatDialogMessage[] 
     queries: senders.map((fromId) => ({
       queryKey: [rosterItemByRosterIdQueryKey, fromId, "P"],
       queryFn: rosterItemByRosterIdQueryFn,
-      networkMode: "always" as const,
+      ...onPhone,
     })),
   });
   if (rosters.some(({ isPending }) => isPending)) return [];

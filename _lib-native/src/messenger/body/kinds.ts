@@ -18,7 +18,3 @@ export const FH_FAVORITE = "S";
 export const FH_REMOVE = "R";
 export const FH_EXPOSE = "E";
 export const FH_DOWNLOAD = "D";
-
-/** Shown while a picture or video loads that came without a placeholder of its own. */
-export const DEFAULT_BLUR_HASH = "L6PZfSi_.AyE_3t7t7R**0o#DgR4";
-export const DEFAULT_VIDEO_BLUR_HASH = "L02rs+00?b%M~qD%M{of00of_3WB";

@@ -1,18 +1,15 @@
 import { getNabriId } from "../connection/mqttData";
 import type { Publish } from "../connection/publish";
 import type { GroupConfigResponse, GroupQueryResponse } from "../protocol/packets.generated";
-import { flushSubscriptionList } from "../requests/flushSubscriptions";
-import { saveOrUpdateGroupMemberSubscribeToRealm } from "../requests/pendingRequests";
-import { refreshRoster } from "../requests/refreshRoster";
+import { takeApplicants } from "../requests/applicants";
 import {
   flushRosterItem,
   flushRosterItemByRosterId,
   flushRosterList,
 } from "../rosters/flushRosters";
-import { queryRosterItemByRosterId } from "../rosters/rosterRows";
 import { flushGroupMemberOne, flushGroupMembers } from "./flushGroups";
 import { setGroupConfigData, setGroupInfoData } from "./groupCells";
-import { publishGroupMemberQueryRequest, publishGroupQueryRequest } from "./groupQueries";
+import { publishGroupMemberQueryRequest } from "./groupQueries";
 import {
   deleteRealmGroupMember,
   saveOrUpdateGroupsToRealm,
@@ -83,13 +80,7 @@ const removeGroupMemberHandler: EventHandler = (event) => {
 
 const authGroupMemberHandler: EventHandler = (event, publish) => {
   if (isOwn(event.memberId) && event.authResult === "pending_review") {
-    const group = groupOf(event);
-    for (const applicantId of event.members) {
-      saveOrUpdateGroupMemberSubscribeToRealm(group, `${group.groupId}_${applicantId}`, "");
-      void publishGroupQueryRequest(publish, 1, group.groupId);
-      void flushSubscriptionList();
-      if (!queryRosterItemByRosterId(applicantId)?.status) refreshRoster(applicantId, publish);
-    }
+    takeApplicants(groupOf(event), event.members, publish);
   }
   askForMembers(event, publish);
 };

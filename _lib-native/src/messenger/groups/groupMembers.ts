@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 
 import { longCachedConfig } from "../../query/queryClient";
 import { databaseCallback } from "../database/databaseCallback";
+import { onPhone } from "../database/databaseQueries";
 import { newObjectId } from "../database/objectId";
 import type { GroupMembership } from "../database/rows";
 import { groupMemberOneQueryKey, groupMemberQueryKey } from "./flushGroups";
@@ -48,7 +49,7 @@ export const useGroupMembers = (groupId: string | undefined, enabled = true) =>
     queryKey: [groupMemberQueryKey, groupId],
     queryFn: groupMembersQueryFn,
     ...longCachedConfig,
-    networkMode: "always",
+    ...onPhone,
     enabled,
   });
 
@@ -61,6 +62,6 @@ export const useGroupMemberOne = (
     queryKey: [groupMemberOneQueryKey, groupId, memberId],
     queryFn: groupMemberOneQueryFn,
     ...longCachedConfig,
-    networkMode: "always",
+    ...onPhone,
     enabled,
   });

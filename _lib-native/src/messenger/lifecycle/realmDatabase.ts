@@ -1,8 +1,7 @@
-import type { Query } from "@tanstack/react-query";
-
 import { log } from "../../log/log";
 import { defaultQueryClient } from "../../query/queryClient";
 import { failureText } from "../connection/failureText";
+import { readsDatabase } from "../database/databaseQueries";
 import { openStore } from "../database/openStore";
 import { getRealmData, setRealmData } from "../database/realmHolder";
 import { atMost } from "./atMost";
@@ -10,9 +9,6 @@ import { atMost } from "./atMost";
 /** One database a member; the flag is part of what callers pass, and no name depends on it. */
 export const getRealmDbName = (memberId: string, _flag: boolean) =>
   `chat-${encodeURIComponent(memberId)}`;
-
-/** Only what these queries read is on the phone, so they alone run without a network. */
-const readsDatabase = ({ options }: Query) => options.networkMode === "always";
 
 /**
  * Opens a database and puts it into the holder. One that failed to open is not tried again before the

@@ -1,12 +1,9 @@
 import { delMessageInfo } from "../body/deletions";
 import type { Publish } from "../connection/publish";
 import { toObjectId } from "../database/objectId";
-import { publishGroupMemberQueryRequest, publishGroupQueryRequest } from "../groups/groupQueries";
+import { publishGroupMemberQueryRequest } from "../groups/groupQueries";
 import type { GroupQueryResponse } from "../protocol/packets.generated";
-import { flushSubscriptionList } from "../requests/flushSubscriptions";
-import { saveOrUpdateGroupMemberSubscribeToRealm } from "../requests/pendingRequests";
-import { refreshRoster } from "../requests/refreshRoster";
-import { queryRosterItemByRosterId } from "../rosters/rosterRows";
+import { takeApplicants } from "../requests/applicants";
 
 /** Takes in a notice about people who want to join a group that the member reviews. */
 export function saveOrUpdateGroupMemberSubscribe(
@@ -18,12 +15,7 @@ export function saveOrUpdateGroupMemberSubscribe(
   groupId: string,
 ): void {
   if (authResult === "pending_review") {
-    for (const applicantId of applicantIds.filter(Boolean)) {
-      saveOrUpdateGroupMemberSubscribeToRealm(group, `${groupId}_${applicantId}`, "");
-      void publishGroupQueryRequest(publish, 1, groupId);
-      void flushSubscriptionList();
-      if (!queryRosterItemByRosterId(applicantId)?.status) refreshRoster(applicantId, publish);
-    }
+    takeApplicants(group, applicantIds.filter(Boolean), publish);
     // Its id is remembered, or a late copy would ask again what the member has answered.
     delMessageInfo(toObjectId(clientId), publish);
   }

@@ -17,7 +17,7 @@ import {
   flushRosterList,
 } from "../rosters/flushRosters";
 import { queryRosterItemByRosterId } from "../rosters/rosterRows";
-import { saveRoster } from "../rosters/saveRoster";
+import { saveRoster, updatePerson } from "../rosters/saveRoster";
 import { flushSubscriptionList } from "./flushSubscriptions";
 import { rememberUnknown } from "./refreshRoster";
 import { setBlackResult, setSearchResult } from "./rosterCells";
@@ -53,19 +53,7 @@ function savePeople(database: Store, people: MemberRosterQueryResponse[]): boole
   let hasNew = false;
   database.write(() =>
     eachReadable(people, (person) => {
-      const updated = database.update(
-        "Roster",
-        { rosterId: person.rosterId, type: "P" },
-        {
-          avatar: person.avatar ?? null,
-          mobile: person.mobile ?? null,
-          status: person.status,
-          nick: person.nick ?? null,
-          nickName: person.nickName ?? null,
-          top: person.top === true,
-        },
-      );
-      if (updated) return;
+      if (updatePerson(database, person)) return;
       saveRoster(database, rosterQueryResponseToRosterRealm(person));
       hasNew = true;
     }),

@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 
 import { publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
+import { onPhone } from "../database/databaseQueries";
 import type { Roster, Subscription } from "../database/rows";
 import { subscriptionQueryKey } from "./flushSubscriptions";
 import { isUnknownToServer, refreshRoster } from "./refreshRoster";
@@ -31,7 +32,7 @@ export const useSubscriptionList = () =>
       databaseCallback((database) =>
         database.find("Subscription", { result: null }, { order: { createdTime: "descending" } }),
       ) ?? [],
-    networkMode: "always",
+    ...onPhone,
     // Equal rows count as news too: the people behind them may have become known.
     structuralSharing: false,
   });

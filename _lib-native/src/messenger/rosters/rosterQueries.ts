@@ -3,6 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import { longCachedConfig } from "../../query/queryClient";
 import { getNabriId } from "../connection/mqttData";
 import { databaseCallback } from "../database/databaseCallback";
+import { onPhone } from "../database/databaseQueries";
 import type { Roster } from "../database/rows";
 import type { Filter, Selection } from "../database/store";
 import {
@@ -18,9 +19,6 @@ import {
   rostersQueryKey,
 } from "./rosterKeys";
 import { queryRosterItemByRosterId } from "./rosterRows";
-
-/** What these queries read is on the phone, so they run without a network. */
-const onPhone = { networkMode: "always" } as const;
 
 const findRosters = (filter: Filter<Roster>, order: Selection<Roster>["order"]): Roster[] =>
   databaseCallback((database) => database.find("Roster", filter, { order })) ?? [];

@@ -4,7 +4,7 @@ import type { Roster } from "../database/rows";
 import type { Changes } from "../database/store";
 import { flushSubscriptionList } from "../requests/flushSubscriptions";
 import type { MemberRecord } from "./memberRequests";
-import { saveRoster } from "./saveRoster";
+import { saveRoster, updatePerson } from "./saveRoster";
 
 /**
  * The roster row of a person or group, or a fresh record without `status` that is not stored; nothing
@@ -52,19 +52,7 @@ export const mapperNewRoster = (member: MemberRecord): Changes<Roster> => ({
 export function saveOrUpdateRosterInfo(member: MemberRecord): void {
   databaseCallback((database) =>
     database.write(() => {
-      const updated = database.update(
-        "Roster",
-        { rosterId: member.rosterId, type: "P" },
-        {
-          avatar: member.avatar ?? null,
-          mobile: member.mobile ?? null,
-          status: member.status ?? null,
-          nick: member.nick ?? null,
-          nickName: member.nickName ?? null,
-          top: member.top === true,
-        },
-      );
-      if (updated) return;
+      if (updatePerson(database, member)) return;
       try {
         saveRoster(database, mapperNewRoster(member));
         // A request is listed only once the row of its person is stored.

@@ -29,6 +29,27 @@ function fromStoredMessages(database: Store, { rosterId, type, lastMessageTime }
   };
 }
 
+type Person = Pick<Roster, "rosterId"> &
+  Partial<Pick<Roster, "avatar" | "mobile" | "status" | "nick" | "nickName" | "top">>;
+
+/** Writes what a server says of a person whose row is there; false where there is none. */
+export function updatePerson(database: Store, person: Person): boolean {
+  const { rosterId, avatar, mobile, status, nick, nickName, top } = person;
+  const changed = database.update(
+    "Roster",
+    { rosterId, type: "P" },
+    {
+      avatar: avatar ?? null,
+      mobile: mobile ?? null,
+      status: status ?? null,
+      nick: nick ?? null,
+      nickName: nickName ?? null,
+      top: top === true,
+    },
+  );
+  return changed > 0;
+}
+
 /**
  * Writes a roster row with the columns that are given. A new one takes over the last message and the
  * unread count of its chat, which may have begun before anyone knew whose it is.

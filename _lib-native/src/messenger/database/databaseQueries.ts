@@ -1,0 +1,9 @@
+import type { Query } from "@tanstack/react-query";
+
+/**
+ * For every query that reads the phone's own database. It runs without a network, and starts anew when
+ * another database has been opened.
+ */
+export const onPhone = { networkMode: "always" } as const;
+
+export const readsDatabase = ({ options }: Query) => options.networkMode === onPhone.networkMode;
