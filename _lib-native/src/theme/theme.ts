@@ -22,10 +22,18 @@ export const forceDarkMode = (dark: boolean) => cells.set(forceDarkAtom, dark);
 
 const { light, dark } = systemPalette ?? palette;
 
+/** Thai and Chinese are set solid: the spacing meant for Latin letters only costs them lines. */
+const fonts = Object.fromEntries(
+  Object.entries(MD3LightTheme.fonts).map(([variant, font]) => [
+    variant,
+    { ...font, letterSpacing: 0 },
+  ]),
+) as MD3Theme["fonts"];
+
 /** Both, for what keeps its ground in every scheme and so needs the texts that go with it. */
 export const paperThemes = {
-  light: { ...MD3LightTheme, colors: { ...MD3LightTheme.colors, ...light } } as MD3Theme,
-  dark: { ...MD3DarkTheme, colors: { ...MD3DarkTheme.colors, ...dark } } as MD3Theme,
+  light: { ...MD3LightTheme, fonts, colors: { ...MD3LightTheme.colors, ...light } } as MD3Theme,
+  dark: { ...MD3DarkTheme, fonts, colors: { ...MD3DarkTheme.colors, ...dark } } as MD3Theme,
 };
 
 const adapted = adaptNavigationTheme({

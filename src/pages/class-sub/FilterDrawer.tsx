@@ -56,10 +56,22 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
           />
         </View>
         <View style={styles.row}>
-          <Button compact mode="contained" style={styles.half} onPress={searchMoreSubmit}>
+          <Button
+            mode="contained"
+            style={styles.half}
+            contentStyle={styles.button}
+            labelStyle={styles.label}
+            onPress={searchMoreSubmit}
+          >
             {strings("public_action_confirm")}
           </Button>
-          <Button compact mode="outlined" style={styles.half} onPress={searchMoreClear}>
+          <Button
+            mode="outlined"
+            style={styles.half}
+            contentStyle={styles.button}
+            labelStyle={styles.label}
+            onPress={searchMoreClear}
+          >
             {strings("public_action_clear")}
           </Button>
         </View>
@@ -99,5 +111,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center", gap: 8, padding: 12 },
   half: { flex: 1, minWidth: 0 },
+  button: { minHeight: 44 },
+  // The panel is narrow on small phones, and the longer label has to fit.
+  label: { marginHorizontal: 4 },
   rest: { flex: 1 },
 });
