@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { LoadingPage } from "../guards/LoadingPage";
 import { message } from "../i18n/texts";
-import { TryAgain } from "../lists/TryAgain";
 import { AddressListPage } from "./AddressListPage";
 import { ConfirmPortal } from "../dialogs/ConfirmPortal";
 import { PromptPage } from "../dialogs/PromptPage";
@@ -26,14 +25,7 @@ export default function AddressList() {
     setLeaving((now) => (now === id ? undefined : now));
   };
 
-  if (!data) {
-    return (
-      <View style={styles.page}>
-        <LoadingPage />
-        {isError && <TryAgain onPress={() => void refetch()} />}
-      </View>
-    );
-  }
+  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
       <AddressListPage
@@ -59,7 +51,4 @@ export default function AddressList() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { padding: 16 },
-});
+const styles = StyleSheet.create({ content: { padding: 16 } });

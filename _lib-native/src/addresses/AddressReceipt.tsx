@@ -4,7 +4,6 @@ import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "re
 
 import { LoadingPage } from "../guards/LoadingPage";
 import { message, strings } from "../i18n/texts";
-import { TryAgain } from "../lists/TryAgain";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
 import { FullWindow } from "./FullWindow";
@@ -51,8 +50,7 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
           />
         ) : (
           <>
-            <LoadingPage />
-            {isError && <TryAgain onPress={() => void refetch()} />}
+            <LoadingPage onRetry={isError ? () => void refetch() : undefined} />
             <Button mode="outlined" contentStyle={styles.button} onPress={close}>
               {message("SmBcVU")}
             </Button>

@@ -1,11 +1,22 @@
 import { StyleSheet, View } from "react-native";
+
+import { TryAgain } from "../lists/TryAgain";
 import { Spinner } from "./Spinner";
 
-export function LoadingPage() {
+interface LoadingPageProps {
+  /** Given when the load got lost on its way: offers to ask again. */
+  onRetry?: () => void;
+}
+
+/** Stands in for a page until its first data has arrived. */
+export function LoadingPage({ onRetry }: LoadingPageProps) {
   return (
-    <View style={styles.page}>
-      <Spinner size="large" />
-    </View>
+    <>
+      <View style={styles.page}>
+        <Spinner size="large" />
+      </View>
+      {onRetry && <TryAgain onPress={onRetry} />}
+    </>
   );
 }
 

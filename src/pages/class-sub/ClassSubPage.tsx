@@ -3,7 +3,6 @@ import {
   cells,
   LoadingPage,
   showWithdraw,
-  TryAgain,
   useCurrentUserLogin,
   type CurrentUser,
 } from "lib-native";
@@ -87,14 +86,7 @@ export const ClassSub = bound(function ClassSub(props: ClassSubProps) {
     params.orderType ?? "",
   );
 
-  if (!list.shown) {
-    return (
-      <View style={styles.page}>
-        <LoadingPage />
-        {list.failed && <TryAgain onPress={() => list.sort()} />}
-      </View>
-    );
-  }
+  if (!list.shown) return <LoadingPage onRetry={list.failed ? () => list.sort() : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>
       <SortedProducts list={list} currentUser={currentUser} navigation={navigation} />

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useQuery } from "@tanstack/react-query";
-import { LoadingPage, pathValue, TryAgain, WebViewHtml } from "lib-native";
+import { LoadingPage, pathValue, WebViewHtml } from "lib-native";
 import { Suspense, useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { httpGet } from "../../store/shopClient";
@@ -33,14 +33,7 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
 
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  if (!isSuccess) {
-    return (
-      <View style={styles.page}>
-        <LoadingPage />
-        {isError && <TryAgain onPress={() => void refetch()} />}
-      </View>
-    );
-  }
+  if (!isSuccess) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return (
     <ScrollView
       style={[styles.page, styles.white]}

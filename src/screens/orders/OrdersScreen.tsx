@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { LoadingPage, message, RequireLogin, TryAgain } from "lib-native";
+import { LoadingPage, message, RequireLogin } from "lib-native";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -43,10 +43,7 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
         onClick={(id, statu) => navigation.setParams({ id, statu } as never)}
       />
       {!answer ? (
-        <View style={styles.page}>
-          <LoadingPage />
-          {(isError || data) && <TryAgain onPress={() => void refetch()} />}
-        </View>
+        <LoadingPage onRetry={isError || data ? () => void refetch() : undefined} />
       ) : orders.length ? (
         <ScrollView key={tab.id} showsVerticalScrollIndicator={false}>
           <ShopOrderList list={orders} orderInfo={answer.payload} />
