@@ -26,7 +26,7 @@ export {
 } from "./images/nativeImages";
 
 // Asking the servers
-export { isRecord, parseJson } from "./json/parseJson";
+export { isRecord, parseJson, recordsOf } from "./json/parseJson";
 export { getNextPageNumber, type Paged, type PageInfo } from "./query/paging";
 export {
   defaultQueryClient,
@@ -116,6 +116,7 @@ export {
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { Line } from "./guards/Line";
 export { LoadingPage } from "./guards/LoadingPage";
+export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { Spinner } from "./guards/Spinner";
 export { PagedList } from "./lists/PagedList";
 export { TryAgain } from "./lists/TryAgain";

@@ -1,8 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { createBottomTabNavigator, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { CommonActions, type ParamListBase } from "@react-navigation/native";
-import { LoadingPage, useCurrentUserLogin } from "lib-native";
-import { Suspense } from "react";
+import { ScreenBoundary, useCurrentUserLogin } from "lib-native";
 import { Image, StyleSheet, View } from "react-native";
 import { BottomNavigation } from "react-native-paper";
 
@@ -20,11 +19,11 @@ export function BottomTabNavigator() {
       initialRouteName="Home"
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, route }) => (
-        <Suspense fallback={<LoadingPage />}>
+        <ScreenBoundary>
           <View testID={`tab-${route.name}`} style={styles.tab}>
             {children}
           </View>
-        </Suspense>
+        </ScreenBoundary>
       )}
       tabBar={(props) => <TabBar {...props} />}
     >

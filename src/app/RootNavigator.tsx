@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { LoadingPage } from "lib-native";
-import { Suspense } from "react";
+import { ScreenBoundary } from "lib-native";
 
 import { accountRoutes } from "./routes/account";
 import { developmentRoutes } from "./routes/development";
@@ -24,7 +23,7 @@ export function RootNavigator() {
   return (
     <Stack.Navigator
       initialRouteName="Root"
-      screenLayout={({ children }) => <Suspense fallback={<LoadingPage />}>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {Object.entries(routes).map(([name, { screen, title, options, getId }]) => (
         <Stack.Screen

@@ -65,7 +65,7 @@ export function ProductCard({ product, credit, large, onPress, style }: ProductC
                   {baht(product.average)}
                 </Text>
                 <Text style={_getStyle("comp-item-list__item-price-wrapText2")}>
-                  {` × ${product.periods}${product.instalmentName}`}
+                  {product.periods ? ` × ${product.periods}${product.instalmentName ?? ""}` : ""}
                 </Text>
               </Text>
             </>

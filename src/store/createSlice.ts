@@ -1,4 +1,4 @@
-import { isRecord, type ApiEnvelope } from "lib-native";
+import { isRecord, recordsOf, type ApiEnvelope } from "lib-native";
 
 /** What a request action dispatches when its reply has arrived. */
 export interface LegacyAction {
@@ -24,5 +24,5 @@ export function createSlice<State extends object>(initial: State, handlers: Hand
 export const payloadField = <Value>(reply: Reply, name: string): Value | undefined =>
   isRecord(reply.payload) ? (reply.payload[name] as Value) : undefined;
 
-export const payloadList = <Item>(reply: Reply): Item[] =>
-  Array.isArray(reply.payload) ? (reply.payload as Item[]) : [];
+export const payloadList = <Item extends object>(reply: Reply): Item[] =>
+  recordsOf(reply.payload as Item[]);

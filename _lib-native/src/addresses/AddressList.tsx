@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { recordsOf } from "../json/parseJson";
 import { LoadingPage } from "../guards/LoadingPage";
 import { message } from "../i18n/texts";
 import { AddressListPage } from "./AddressListPage";
@@ -14,7 +15,7 @@ import { useAddressChanges } from "./useAddressChanges";
 export default function AddressList() {
   const { bottom } = useSafeAreaInsets();
   const { data, isError, refetch } = useReceiverAddressList();
-  const list = data?.payload?.content ?? [];
+  const list = recordsOf(data?.payload?.content);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list);
   const [leaving, setLeaving] = useState<ReceiverAddress["id"]>();
   const stay = () => setLeaving(undefined);

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
+import { recordsOf } from "../json/parseJson";
 import { LoadingPage } from "../guards/LoadingPage";
 import { message, strings } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
@@ -29,7 +30,7 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
   const [open, setOpen] = useState<"list" | "add">();
   const close = () => setOpen(undefined);
   const { data, isError, refetch } = useReceiverAddressList();
-  const list = data?.payload?.content ?? [];
+  const list = recordsOf(data?.payload?.content);
   const takeDefault = useTakeDefault(defaultAddress, setDefaultAddress);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list, takeDefault);
 

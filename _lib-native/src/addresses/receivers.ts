@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { atom, useAtomValue } from "jotai";
 
+import { recordsOf } from "../json/parseJson";
 import { cells } from "../cells/cells";
 import { defaultQueryClient, shortCachedConfig } from "../query/queryClient";
 import { refreshAll } from "../query/refreshAll";
@@ -51,7 +52,7 @@ export const flushReceiveAddressList = () =>
 export function listedDefault(): ReceiverAddress | undefined {
   const state = defaultQueryClient.getQueryState<ReceiverList>([receiverListKey]);
   if (state?.isInvalidated) return undefined;
-  return state?.data?.payload?.content?.find(({ isDefault }) => isDefault);
+  return recordsOf(state?.data?.payload?.content).find(({ isDefault }) => isDefault);
 }
 
 const changesAtom = atom(0);
@@ -93,5 +94,5 @@ export async function getArea(parentId?: Id): Promise<AreaOption[]> {
   const { payload } = await httpGet<AreaOption[] | null>("/api/public/getArea", {
     params: { parentId },
   });
-  return payload ?? [];
+  return recordsOf(payload);
 }

@@ -11,3 +11,7 @@ export function parseJson<Value>(text: string | null | undefined, fallback: Valu
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }
+
+/** The records of a server's list: one that is none does not take its neighbours with it. */
+export const recordsOf = <Item extends object>(list: readonly Item[] | null | undefined): Item[] =>
+  Array.isArray(list) ? (list as Item[]).filter((item) => isRecord(item)) : [];

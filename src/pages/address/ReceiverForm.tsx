@@ -2,6 +2,7 @@ import {
   addToast,
   AreaPickers,
   DefaultMark,
+  recordsOf,
   strings,
   useAreaChoice,
   type ReceiverFields,
@@ -30,7 +31,7 @@ export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps
   const [isDefault, setIsDefault] = useState(false);
   const area = useAreaChoice(async (parentId) => {
     const { payload } = await props.addGetarea(parentId === undefined ? undefined : { parentId });
-    return payload ?? [];
+    return recordsOf(payload);
   });
 
   const field = (name: keyof typeof texts, placeholder: string) => ({

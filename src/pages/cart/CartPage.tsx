@@ -4,6 +4,7 @@ import {
   ConfirmPortal,
   navigate,
   ownText,
+  recordsOf,
   showWithdraw,
   strings,
   TryAgain,
@@ -97,7 +98,7 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
   const [dialog, setDialog] = useState<ConfirmModal>();
   if (view.info !== info) setView(viewOf(info, view));
 
-  const lines = info.cartListItemJsonVos ?? [];
+  const lines = recordsOf(info.cartListItemJsonVos);
   const summary = summaryOf(view, credit);
   const check = (checked: CartListItem["skuId"][]) => setView({ ...view, checked });
 

@@ -1,4 +1,4 @@
-import { addAmounts, type Amount } from "lib-native";
+import { addAmounts, recordsOf, type Amount } from "lib-native";
 
 import type { CartInfo, CartListItem } from "../../store/cartRecords";
 import type { ProductDiscount } from "../../store/orderRecords";
@@ -18,7 +18,9 @@ export function viewOf(info: CartInfo, former?: CartView): CartView {
   return {
     info,
     checked: [],
-    discounts: info.productDiscountJsonVos ?? former?.discounts ?? [],
+    discounts: info.productDiscountJsonVos
+      ? recordsOf(info.productDiscountJsonVos)
+      : (former?.discounts ?? []),
     counted: Number(info.quantity) > 0 ? info : former?.counted,
   };
 }
@@ -30,7 +32,7 @@ export const amountOf = ({ downPayment, price }: CartListItem, credit: boolean):
 /** Each line counts once, whatever its quantity. */
 export const summaryOf = ({ counted }: CartView, credit: boolean) => ({
   totalPrice: addAmounts(
-    ...(counted?.cartListItemJsonVos ?? []).map((line) => amountOf(line, credit)),
+    ...recordsOf(counted?.cartListItemJsonVos).map((line) => amountOf(line, credit)),
   ),
   nums: counted?.quantity ?? 0,
 });

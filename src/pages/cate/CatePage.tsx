@@ -1,4 +1,4 @@
-import { navigate, strings } from "lib-native";
+import { navigate, recordsOf, strings } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
@@ -31,7 +31,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
 
   const load = async () => {
     const first = await props.dispatchMenus().then(
-      ({ payload }) => (Array.isArray(payload) ? payload[0] : undefined),
+      ({ payload }) => recordsOf(payload)[0],
       () => undefined,
     );
     if (first) {
@@ -57,7 +57,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   };
 
   if (!loaded) return <Loading onRetry={failed ? retry : undefined} />;
-  const groups = category.find(({ id }) => id === current)?.childs ?? [];
+  const groups = recordsOf(category.find(({ id }) => id === current)?.childs);
   return (
     <SafeAreaView
       edges={["top"]}
@@ -117,7 +117,7 @@ function Group({ group }: { group: ProductCategory }) {
         </View>
       )}
       <View style={_getStyle("cate-group__tiles")}>
-        {(group.childs ?? []).map(({ id, name, categoryImg }, place) => (
+        {recordsOf(group.childs).map(({ id, name, categoryImg }, place) => (
           <Box
             key={id}
             accessibilityRole="link"

@@ -1,3 +1,4 @@
+import { recordsOf } from "lib-native";
 import type { ApiEnvelope } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
@@ -56,7 +57,7 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
           question: mine,
           orderType,
           pageNumber: 1,
-          items: payload?.content ?? [],
+          items: recordsOf(payload?.content),
           totalPages: Number(payload?.totalPages ?? 0),
         });
         setState(idle);
@@ -79,7 +80,7 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
       setShown({
         ...shown,
         pageNumber,
-        items: [...shown.items, ...(payload?.content ?? [])],
+        items: [...shown.items, ...recordsOf(payload?.content)],
         // A refused page is the last one, until the list begins anew.
         totalPages: payload?.content ? Number(payload.totalPages ?? 0) : pageNumber,
       });

@@ -1,9 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useQuery } from "@tanstack/react-query";
-import { LoadingPage, pathValue, WebViewHtml } from "lib-native";
+import { LoadingPage, ownText, pathValue, WebViewHtml } from "lib-native";
 import { Suspense, useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { httpGet } from "../../store/shopClient";
@@ -33,6 +34,10 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
 
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
+  // A link may name no article, or one that is gone.
+  if (!id || (isSuccess && !data.content)) {
+    return <Text style={styles.nothing}>{ownText("nothingYet")}</Text>;
+  }
   if (!isSuccess) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return (
     <ScrollView
@@ -47,6 +52,7 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
 }
 
 const styles = StyleSheet.create({
+  nothing: { padding: 48, textAlign: "center" },
   page: { flex: 1 },
   // The articles are written for a light ground, whatever the phone's scheme.
   white: { backgroundColor: "#FFFFFF" },

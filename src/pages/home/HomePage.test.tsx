@@ -48,6 +48,23 @@ test("a login turns prices into instalments without another request", async () =
   expect(openRoute()?.name).toBe("ProductItem");
 });
 
+test("a broken record takes neither its neighbours nor the way on with it", async () => {
+  const good = { id: 7, name: "ชุดพิเศษ", products: [null, { id: 1, name: "หม้อหุงข้าว" }] };
+  const goods = (...payload: unknown[]) =>
+    order({ request: "GET /api/public/productSets", reply: { code: 0, payload } });
+
+  await goods(null, good, { id: 8, name: { th: "no text" } });
+  const errors = jest.spyOn(console, "error").mockImplementation();
+  await drawApp();
+  await screen.findByRole("button", { name: "ลองอีกครั้ง" });
+  screen.getByRole("tab", { name: "หมวดสินค้า" });
+
+  await goods(null, good);
+  await press("ลองอีกครั้ง");
+  await screen.findByText("หม้อหุงข้าว");
+  errors.mockRestore();
+});
+
 test("a page whose goods did not come offers to try again", async () => {
   await order({ request: "GET /api/public/productSets", loseReply: true });
   await drawApp();

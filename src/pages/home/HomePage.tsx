@@ -1,10 +1,11 @@
 import {
+  recordsOf,
   showWithdraw,
+  Spinner,
   TryAgain,
   useCurrentUserLogin,
   useJumpTo,
   type CurrentUser,
-  Spinner,
 } from "lib-native";
 import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -79,7 +80,7 @@ export const Home = bound(function Home(props: HomeProps) {
       request: Promise<{ payload?: HomeLists[Name] | null }>,
     ) => {
       const { payload } = await request;
-      setLists((now) => ({ ...now, [name]: Array.isArray(payload) ? payload : [] }));
+      setLists((now) => ({ ...now, [name]: recordsOf<object>(payload) }));
     };
     const [, , goods] = await Promise.allSettled([
       fill("adPositionList", props.adPosition({ adPositionId: 18 })),

@@ -1,4 +1,4 @@
-import { navigate, showWithdraw, strings, type CurrentUser } from "lib-native";
+import { navigate, recordsOf, showWithdraw, strings, type CurrentUser } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -14,7 +14,7 @@ interface RecommendProps {
 export function Recommend({ list, currentUser }: RecommendProps) {
   const { colors } = useTheme<MD3Theme>();
   const credit = showWithdraw(currentUser);
-  const products = list.products ?? [];
+  const products = recordsOf(list.products);
   const rule = { borderColor: colors.surfaceVariant };
 
   const handleQuanClick = () => navigate("ClassSub", { productCategoryId: list.id });

@@ -61,7 +61,7 @@ function Review({ review }: { review: ProductReview }) {
         />
       ))}
       <Text style={[styles.small, { color: colors.onSurfaceVariant }]}>
-        {reply ? `ตอบ: ${reply.content}` : ""}
+        {reply?.content ? `ตอบ: ${reply.content}` : ""}
       </Text>
       <Text style={[styles.small, { color: colors.outline }]}>{review.createdDateString}</Text>
     </>

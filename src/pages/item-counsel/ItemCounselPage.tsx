@@ -51,7 +51,7 @@ function Question({ question }: { question: ProductQuestion }) {
         <Text style={{ color: colors.outline }}>{question.createdDateString}</Text>
       </View>
       <Text style={line}>Q: {question.content}</Text>
-      <Text style={line}>{answer ? `A: ${answer.content}` : ""}</Text>
+      <Text style={line}>{answer?.content ? `A: ${answer.content}` : ""}</Text>
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { recordsOf } from "lib-native";
 import { useIsFocused } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useRef, useState } from "react";
@@ -39,7 +40,7 @@ export function ProductCarouselScreen({ productImageList }: { productImageList?:
   const isFocused = useIsFocused();
   const list = useRef<ScrollView>(null);
   const [shown, setShown] = useState(0);
-  const pictures = productImageList ?? [];
+  const pictures = recordsOf(productImageList);
   const count = pictures.length;
 
   useEffect(() => {

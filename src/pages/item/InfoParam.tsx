@@ -1,4 +1,4 @@
-import { strings } from "lib-native";
+import { recordsOf, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
@@ -12,8 +12,8 @@ export function InfoParam({ list }: { list?: ParameterGroup[] | null }) {
   return (
     <View>
       <Text style={styles.title}>{strings("product_params")}</Text>
-      {(list ?? [])
-        .flatMap(({ entries }) => entries ?? [])
+      {recordsOf(list)
+        .flatMap(({ entries }) => recordsOf(entries))
         .map(({ name, value }, place) => (
           <View key={place} style={[styles.row, { borderColor: colors.outlineVariant }]}>
             <Text style={[styles.name, { color: colors.onSurfaceVariant }]}>{name}</Text>

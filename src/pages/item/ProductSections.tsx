@@ -1,5 +1,5 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { strings } from "lib-native";
+import { recordsOf, strings } from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
@@ -77,16 +77,18 @@ export function ProductReviews({ reviews, onMore }: ReviewsProps) {
   return (
     <View style={[styles.line, { borderColor: colors.outlineVariant }]}>
       <Header title={strings("product_comment")} count={reviews?.length} onMore={onMore} />
-      {reviews?.slice(0, 3).map(({ maskName, content }, place) => (
-        <View key={place} style={[styles.card, { backgroundColor: colors.elevation.level1 }]}>
-          <Text numberOfLines={1} variant="labelMedium">
-            {maskName}
-          </Text>
-          <Text numberOfLines={2} style={{ color: colors.onSurfaceVariant }}>
-            {content}
-          </Text>
-        </View>
-      ))}
+      {recordsOf(reviews)
+        .slice(0, 3)
+        .map(({ maskName, content }, place) => (
+          <View key={place} style={[styles.card, { backgroundColor: colors.elevation.level1 }]}>
+            <Text numberOfLines={1} variant="labelMedium">
+              {maskName}
+            </Text>
+            <Text numberOfLines={2} style={{ color: colors.onSurfaceVariant }}>
+              {content}
+            </Text>
+          </View>
+        ))}
     </View>
   );
 }
@@ -101,14 +103,16 @@ export function ProductQuestions({ questions, onMore }: QuestionsProps) {
   return (
     <>
       <Header title={strings("product_question")} count={questions?.length} onMore={onMore} />
-      {questions?.slice(0, 2).map(({ content }, place) => (
-        <View key={place} style={styles.question}>
-          <Image source={shopPictures.product_ask} style={styles.ask} />
-          <Text numberOfLines={1} style={styles.title}>
-            {content}
-          </Text>
-        </View>
-      ))}
+      {recordsOf(questions)
+        .slice(0, 2)
+        .map(({ content }, place) => (
+          <View key={place} style={styles.question}>
+            <Image source={shopPictures.product_ask} style={styles.ask} />
+            <Text numberOfLines={1} style={styles.title}>
+              {content}
+            </Text>
+          </View>
+        ))}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { recordsOf } from "lib-native";
 import type { ReactElement } from "react";
 import { FlatList, Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
@@ -15,7 +16,7 @@ interface RecordListProps<Record> {
 }
 
 /** What people have written about a product, a card each. */
-export function RecordList<Record>(props: RecordListProps<Record>) {
+export function RecordList<Record extends object>(props: RecordListProps<Record>) {
   const { loaded, records, onRetry, renderRecord } = props;
   const { colors, dark } = useTheme();
   const { height } = useWindowDimensions();
@@ -25,7 +26,7 @@ export function RecordList<Record>(props: RecordListProps<Record>) {
     <FlatList
       style={[styles.page, { backgroundColor: dark ? colors.background : "#F4F5F9" }]}
       contentContainerStyle={styles.content}
-      data={records ?? []}
+      data={recordsOf(records)}
       keyExtractor={(_, place) => String(place)}
       renderItem={({ item }) => (
         <View

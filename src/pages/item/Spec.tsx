@@ -1,4 +1,4 @@
-import { message, strings } from "lib-native";
+import { message, recordsOf, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -47,11 +47,11 @@ export function Spec(props: SpecProps) {
           {isShowWithdraw && <MonthlyAmount amounts={amounts} onPress={onAging} />}
         </View>
       </View>
-      {(data.specificationItems ?? []).map(({ name, entries }, group) => (
+      {recordsOf(data.specificationItems).map(({ name, entries }, group) => (
         <View key={group} accessibilityRole="radiogroup" style={styles.group}>
           <Text variant="titleSmall">{name}</Text>
           <View style={styles.values}>
-            {(entries ?? [])
+            {recordsOf(entries)
               .filter(({ isSelected }) => isSelected)
               .map(({ id, value }) => (
                 <Choice

@@ -1,17 +1,23 @@
+import { recordsOf } from "lib-native";
+
 import type { ProductDetail, Sku } from "../../store/productRecords";
 
 type Skus = ProductDetail["jsonSkus"];
+
+/** A SKU that does not say what it is cannot be chosen. */
+const choosable = (skus: Skus) =>
+  recordsOf(skus).filter(({ specificationValueIds: ids }) => Array.isArray(ids));
 
 /** Names a SKU in the instalment table by the values that make it. */
 export const skuKeyOf = (values: number[]) => values.join(",");
 
 export const skuOf = (skus: Skus, values: number[]): Sku | undefined =>
-  skus?.find((sku) => skuKeyOf(sku.specificationValueIds) === skuKeyOf(values));
+  choosable(skus).find((sku) => skuKeyOf(sku.specificationValueIds) === skuKeyOf(values));
 
 /** Whether some SKU has this value beside all that is chosen in the groups before. */
 export function isAvailable(skus: Skus, chosen: number[], group: number, value: number): boolean {
   const before = chosen.slice(0, group);
-  return !!skus?.some(
+  return choosable(skus).some(
     ({ specificationValueIds: ids }) =>
       before.every((id) => ids.includes(id)) && ids.includes(value),
   );
@@ -32,7 +38,7 @@ export function chooseValue(
   const selection = chosen.slice(0, group);
   selection[group] = value;
   for (let later = group + 1; ; later++) {
-    const fitting = (skus ?? [])
+    const fitting = choosable(skus)
       .filter(({ specificationValueIds: ids }) => ids.includes(selection[later - 1]!))
       .flatMap(({ specificationValueIds: ids }) => ids[later] ?? []);
     if (!fitting.length) return selection;

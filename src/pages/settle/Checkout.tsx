@@ -4,6 +4,7 @@ import {
   flushReceiveAddressList,
   navigate,
   ReceiveAddress,
+  recordsOf,
   showWithdraw,
   strings,
   useAddressesChanging,
@@ -39,6 +40,7 @@ import {
   findPlan,
   firstPlanId,
   fullPriceRate,
+  plansOf,
   sameId,
   sumsOf,
 } from "./checkoutSums";
@@ -79,7 +81,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   const navigation = useNavigation();
   const isOpen = useStillOpen();
   const isShowWithdraw = showWithdraw(useCurrentUserLogin().data?.payload);
-  const plans = info.instalmentsJson;
+  const plans = plansOf(info);
 
   const [view, setView] = useState<keyof typeof titles>("main");
   const [notice, setNotice] = useState<"plans" | "address" | "credit" | undefined>(
@@ -94,7 +96,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   const [defaultReceiver, setDefaultAddress] = useState(info.defaultReceiver ?? undefined);
   const [memo, setMemo] = useState("");
 
-  const firstCoupon = info.couponCodes?.[0] ?? null;
+  const firstCoupon = recordsOf(info.couponCodes)[0] ?? null;
   const coupon = useCoupon(firstCoupon, async ({ code }, planId) => {
     const question = {
       code,
@@ -158,7 +160,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     const { code } = await props.dispatchaddReceiver(form);
     if (code !== 0) return;
     void flushReceiveAddressList();
-    const receivers = (await props.dispatchReceiverList()).payload?.content ?? [];
+    const receivers = recordsOf((await props.dispatchReceiverList()).payload?.content);
     const added = receivers.find(({ isDefault }) => isDefault);
     if (added) setDefaultAddress(added);
   });
@@ -202,7 +204,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   if (view === "coupons") {
     return (
       <CouponList
-        list={info.couponCodes ?? []}
+        list={recordsOf(info.couponCodes)}
         couponSelect={coupon.couponSelect?.code ?? null}
         checking={coupon.checking}
         selectCoupon={(chosen) => void selectCoupon(chosen)}
@@ -253,7 +255,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
             onChangeText={setMemo}
           />
         </Card>
-        {(info.orders ?? []).map((order, place) => (
+        {recordsOf(info.orders).map((order, place) => (
           <SettleProductList
             key={place}
             proInfos={order}

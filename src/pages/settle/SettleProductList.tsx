@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { strings } from "lib-native";
+import { recordsOf, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -22,7 +22,7 @@ export function SettleProductList({ proInfos, ...props }: SettleProductListProps
 
   return (
     <Card>
-      {(proInfos.orderItemsVo ?? []).map((item) => (
+      {recordsOf(proInfos.orderItemsVo).map((item) => (
         <ProductLine key={item.sn} item={item} {...props} />
       ))}
       <Text style={[styles.count, { color: colors.onSurfaceVariant }]}>

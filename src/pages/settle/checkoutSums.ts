@@ -1,13 +1,16 @@
 import {
   addAmounts,
   compareAmounts,
+  isRecord,
   multiplyAmounts,
+  recordsOf,
   Separateamount,
   subtractAmounts,
   type Amount,
 } from "lib-native";
 
 import type {
+  CheckoutInfo,
   CheckoutPlan,
   CheckoutPlans,
   CouponCode,
@@ -28,6 +31,17 @@ export const sameId = (a: Id, b: Id) => String(a) === String(b);
 export interface PricedPlan extends PlanEntry {
   /** The percentage that is paid down. */
   rate: string;
+}
+
+/** What can be chosen: the plans that say what is paid, by their rates. */
+export function plansOf({ instalmentsJson }: CheckoutInfo): CheckoutPlans | undefined {
+  if (!isRecord(instalmentsJson)) return undefined;
+  const plans: CheckoutPlans = {};
+  for (const [rate, entries] of Object.entries(instalmentsJson as CheckoutPlans)) {
+    const priced = recordsOf(entries).filter((entry) => isRecord(entry.instalmentJsonVo));
+    if (priced.length) plans[rate] = priced;
+  }
+  return plans;
 }
 
 export function findPlan(plans: CheckoutPlans | null | undefined, id: Id): PricedPlan | undefined {
@@ -70,8 +84,10 @@ export function sumsOf(
   coupon: AppliedCoupon | undefined,
   checking: boolean,
 ): CheckoutSums {
-  const { totalAmount = 0, downPaymentAmount = 0, average = 0, periods = 0 } = plan ?? {};
+  const { totalAmount = 0, downPaymentAmount = 0 } = plan ?? {};
   const discount = plan?.productDiscountDownpaymentAmountTotal ?? 0;
+  const average = plan?.average ?? 0;
+  const periods = plan?.periods ?? 0;
   const unit = plan?.instalmentDesc ?? "";
   const holds = !!coupon && sameId(coupon.planId, plan?.id);
   const shown = holds || checking ? coupon : undefined;
@@ -103,8 +119,8 @@ export function lineAmountOf(
   sn: string,
   isShowWithdraw: boolean,
 ): { before?: Amount; now: Amount } | undefined {
-  const line = (plan?.orderJsonVos ?? [])
-    .flatMap(({ orderItemsVo }): OrderItem[] => orderItemsVo ?? [])
+  const line = recordsOf(plan?.orderJsonVos)
+    .flatMap(({ orderItemsVo }) => recordsOf(orderItemsVo))
     .find((each) => each.sn === sn);
   if (!line) return undefined;
   const amount = isShowWithdraw ? line.downPayment : line.price;
@@ -119,7 +135,7 @@ export const offersFor = (
   { productId, quantity = 0 }: OrderItem,
   offers: ProductDiscount[] | null | undefined,
 ): string[] =>
-  (offers ?? [])
+  recordsOf(offers)
     .filter(
       ({ valid, productIds, productCount = 0 }) =>
         valid && productIds?.some((id) => sameId(id, productId)) && productCount <= quantity,

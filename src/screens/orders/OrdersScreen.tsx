@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { LoadingPage, message, RequireLogin } from "lib-native";
+import { LoadingPage, message, recordsOf, RequireLogin } from "lib-native";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -33,7 +33,7 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
   const { data, isError, refetch } = useOrderItemListQuery(tab.statu);
   // A login that has run out says nothing about the orders.
   const answer = data?.code === -2 ? undefined : data;
-  const orders = answer?.payload?.page?.content ?? [];
+  const orders = recordsOf(answer?.payload?.page?.content);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { message, navigate, showWithdraw, useCurrentUserLogin } from "lib-native";
+import { message, navigate, recordsOf, showWithdraw, useCurrentUserLogin } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -69,7 +69,7 @@ function OrderCard({ order, isCredit, onPay }: OrderCardProps) {
           </Text>
         </View>
       )}
-      {(orderItemsVo ?? []).map((item, place) => (
+      {recordsOf(orderItemsVo).map((item, place) => (
         <OrderLine key={item.id ?? place} item={item} isCredit={isCredit} onView={view} />
       ))}
       <View style={styles.amounts}>
