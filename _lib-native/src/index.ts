@@ -36,6 +36,7 @@ export {
   shortRefetchConfig,
 } from "./query/queryClient";
 export { refreshAll } from "./query/refreshAll";
+export { refreshWhenLost } from "./query/refreshWhenLost";
 export {
   createHttpClient,
   RequestFailure,

@@ -5,6 +5,7 @@ import {
   navigate,
   ownText,
   recordsOf,
+  refreshWhenLost,
   showWithdraw,
   strings,
   TryAgain,
@@ -104,11 +105,7 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
 
   /** Tells whether the server took a change; what it refuses, it explains. */
   const change = async (request: Promise<ApiEnvelope>) => {
-    const { code, message } = await request.catch((error: unknown) => {
-      // A lost reply may hide that the cart has changed.
-      void flushCart();
-      throw error;
-    });
+    const { code, message } = await refreshWhenLost(request, flushCart);
     if (code !== 0 && message) addToast(message);
     return code === 0;
   };

@@ -3,6 +3,7 @@ import {
   addToast,
   FloatServiceButtons,
   navigate,
+  refreshWhenLost,
   showWithdraw,
   strings,
   TryAgain,
@@ -78,11 +79,7 @@ export const Product = bound(function Product(props: ProductProps) {
   const toggleShare = () => setShareStatus((open) => !open);
 
   const [addCart, adding] = useOnePress(async () => {
-    // A lost reply may hide that the cart took it.
-    const { code } = await props.dispatchAdd(order).catch((error: unknown) => {
-      void flushCart();
-      throw error;
-    });
+    const { code } = await refreshWhenLost(props.dispatchAdd(order), flushCart);
     if (code === 0) {
       // Another sheet may be open by now.
       setSheet((open) => (open === "spec" ? undefined : open));

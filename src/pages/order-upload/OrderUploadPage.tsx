@@ -4,6 +4,7 @@ import {
   compareAmounts,
   message,
   navigate,
+  refreshWhenLost,
   showWithdraw,
   useCurrentUserLogin,
   useOnePress,
@@ -71,13 +72,10 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
   });
 
   const [send, sending] = useOnePress(async ({ photoPath, consumptionPoints }: OrderProof) => {
-    const { code } = await props
-      .dispatchUploadAuth({ photoPath, orderSn: sn, consumptionPoints })
-      .catch((error: unknown) => {
-        // The server may have taken the proof all the same.
-        void flushOrderItemListQuery();
-        throw error;
-      });
+    const { code } = await refreshWhenLost(
+      props.dispatchUploadAuth({ photoPath, orderSn: sn, consumptionPoints }),
+      flushOrderItemListQuery,
+    );
     if (code !== 0) return;
     void flushOrderItemListQuery();
     if (isOpen()) navigate("OrderResultPage");

@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
-  defaultQueryClient,
   flushReceiveAddressList,
   navigate,
   ReceiveAddress,
   recordsOf,
+  refreshWhenLost,
   showWithdraw,
   strings,
   useAddressesChanging,
@@ -32,18 +32,11 @@ import {
 import type { CheckoutInfo, CouponCode, PayMethod } from "../../store/orderRecords";
 import { acceptedPayload } from "../../store/useVisitData";
 import Addrn from "../address/Addrn";
-import { cartInfoQueryKey } from "../cart/cartInfoQueryKey";
+import { flushCart } from "../cart/cartInfo";
+import { fullPriceRate } from "../item/instalmentPlans";
 import { AmountBox } from "./AmountBox";
 import { Card } from "./Card";
-import {
-  creditSuffices,
-  findPlan,
-  firstPlanId,
-  fullPriceRate,
-  plansOf,
-  sameId,
-  sumsOf,
-} from "./checkoutSums";
+import { creditSuffices, findPlan, firstPlanId, plansOf, sameId, sumsOf } from "./checkoutSums";
 import { CouponList } from "./CouponList";
 import { ChoiceRow } from "./ChoiceRow";
 import { Notice } from "./Notice";
@@ -166,19 +159,16 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   });
 
   const refreshOrders = () => {
-    void defaultQueryClient.invalidateQueries({ queryKey: [cartInfoQueryKey] });
+    void flushCart();
     void flushOrderItemListQuery();
   };
 
   const [create, creating] = useOnePress(async (receiverId: number | string) => {
     const choices = { coupon: coupon.couponSelect, receiverId, planId: plan?.id, memo };
-    const { code, payload } = await props
-      .dispatchCreate(orderFormOf(purchase, info, choices))
-      .catch((error: unknown) => {
-        // The server may have taken the order all the same.
-        refreshOrders();
-        throw error;
-      });
+    const { code, payload } = await refreshWhenLost(
+      props.dispatchCreate(orderFormOf(purchase, info, choices)),
+      refreshOrders,
+    );
     if (code !== 0) return;
     if (isOpen()) {
       navigate("SettleResultPage", {

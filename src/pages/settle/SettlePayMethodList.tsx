@@ -5,8 +5,9 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { baht } from "../../components/baht";
 import type { CheckoutPlan, CheckoutPlans, PayMethod } from "../../store/orderRecords";
+import { fullPriceRate } from "../item/instalmentPlans";
 import { Card } from "./Card";
-import { fullPriceRate, sameId, type PricedPlan } from "./checkoutSums";
+import { sameId, type PricedPlan } from "./checkoutSums";
 import { ChoiceRow } from "./ChoiceRow";
 
 interface SettlePayMethodListProps {
@@ -58,7 +59,7 @@ export function SettlePayMethodList(props: SettlePayMethodListProps) {
               {(selected ? methods[selected.rate]! : []).map(({ instalmentJsonVo: each }) => (
                 <Chip
                   key={each.id}
-                  text={`(${baht(each.average)} × ${each.periods}${each.instalmentDesc})`}
+                  text={`(${baht(each.average)} × ${each.periods ?? ""}${each.instalmentDesc ?? ""})`}
                   chosen={sameId(each.id, plan?.id)}
                   onPress={() => changeMethod(each.id)}
                 />

@@ -20,9 +20,6 @@ import type {
   ProductDiscount,
 } from "../../store/orderRecords";
 
-/** Where the whole price is paid at once. */
-export const fullPriceRate = "100";
-
 type Id = number | string | undefined;
 
 /** Ids of links are texts, those of replies mostly numbers. */
