@@ -1,8 +1,9 @@
-import { message, Separateamount, type Amount } from "lib-native";
+import { message, type Amount } from "lib-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { TouchableRipple } from "react-native-paper";
 
 import type { ProductSummary } from "../store/productRecords";
+import { baht } from "./baht";
 import { classStyles } from "./classStyles";
 import { Image, Text, View } from "./mini-program";
 import { scalePx2dp } from "./scaling";
@@ -77,8 +78,6 @@ export function ProductCard({ product, credit, large, onPress, style }: ProductC
     </TouchableRipple>
   );
 }
-
-const baht = (amount: Amount) => `${Separateamount(amount)}฿`;
 
 interface PriceRowProps {
   label: string;

@@ -26,9 +26,9 @@ export interface AppConfig {
 
 export function getAppConfigByConfig(devModeConfig: Partial<DevModeConfig>): AppConfig {
   const servers = {
-    serverUrl: SYSTEM_URL_PRODUCTION_SHOP.replace(/\/$/, ""),
-    apiV3Url: SYSTEM_URL_PRODUCTION_API_V3.replace(/\/$/, ""),
-    apiV4Url: SYSTEM_URL_PRODUCTION_API_V4.replace(/\/$/, ""),
+    serverUrl: SYSTEM_URL_PRODUCTION_SHOP,
+    apiV3Url: SYSTEM_URL_PRODUCTION_API_V3,
+    apiV4Url: SYSTEM_URL_PRODUCTION_API_V4,
   };
   return devModeConfig.mqttConnectType === "wss"
     ? {

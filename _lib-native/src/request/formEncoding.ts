@@ -1,4 +1,3 @@
-export type FormValue = string | number | boolean | null | undefined;
 export type FormRecord = object;
 
 /**

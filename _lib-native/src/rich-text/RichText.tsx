@@ -2,9 +2,7 @@ import { useState } from "react";
 import { WebView, type WebViewMessageEvent } from "react-native-webview";
 
 import { useJumpTo } from "../navigation/jumpLinks";
-import { richTextPage } from "./page";
-
-const ownScheme = /^(lumora|nabri):/;
+import { ownScheme, richTextPage } from "./page";
 
 const viewport = "width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no";
 

@@ -1,9 +1,7 @@
 import { createElement, useState, type SyntheticEvent } from "react";
 
 import { useJumpTo } from "../navigation/jumpLinks";
-import { richTextPage } from "./page";
-
-const ownScheme = /^(lumora|nabri):/;
+import { ownScheme, richTextPage } from "./page";
 
 /** The fragment in a frame of its own that may run no script. */
 export default function RichText({ html }: { html: string }) {

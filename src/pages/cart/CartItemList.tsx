@@ -1,6 +1,7 @@
-import { navigate, Separateamount } from "lib-native";
+import { navigate } from "lib-native";
 
 import { CheckboxItem, classStyles, InputNumber, scalePx2dp } from "../../components";
+import { baht } from "../../components/baht";
 import { Image, Text, View } from "../../components/mini-program";
 import type { CartListItem } from "../../store/cartRecords";
 import type { ProductDiscount } from "../../store/orderRecords";
@@ -44,9 +45,11 @@ function CartItem({ line, discounts, credit, checked, onCheck, onQuantity }: Car
           <Text numberOfLines={1} style={_getStyle("item__name")}>
             {line.skuName}
           </Text>
-          <Text style={_getStyle("item__spec")}>[{(line.skuSpecifications ?? []).join(" ")}]</Text>
+          {!!line.skuSpecifications?.length && (
+            <Text style={_getStyle("item__spec")}>[{line.skuSpecifications.join(" ")}]</Text>
+          )}
           <View style={_getStyle("item__foot")}>
-            <Text style={_getStyle("item__price")}>{Separateamount(amountOf(line, credit))}฿</Text>
+            <Text style={_getStyle("item__price")}>{baht(amountOf(line, credit))}</Text>
             <InputNumber num={line.quantity} onChange={(quantity) => onQuantity(line, quantity)} />
           </View>
         </View>

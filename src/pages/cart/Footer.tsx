@@ -1,6 +1,7 @@
-import { message, Separateamount, strings, type Amount } from "lib-native";
+import { message, strings, type Amount } from "lib-native";
 
 import { ButtonItem } from "../../components";
+import { baht } from "../../components/baht";
 import { Text, View } from "../../components/mini-program";
 import { FooterBar, useFooterStyles } from "./FooterBar";
 
@@ -19,7 +20,7 @@ export function Footer({ totalPrice, nums, busy, onSettle }: FooterProps) {
     <FooterBar>
       <View style={_getStyle("footer__total")}>
         <Text style={_getStyle("footer__label")}>{message("WHJ6CM")}:</Text>
-        <Text style={_getStyle("footer__price")}>{Separateamount(totalPrice)}฿</Text>
+        <Text style={_getStyle("footer__price")}>{baht(totalPrice)}</Text>
       </View>
       <ButtonItem
         type="primary"
