@@ -55,13 +55,19 @@ export function ProductCard({ product, credit, large, onPress, style }: ProductC
           style={_getStyle("comp-item-list__item-img")}
         />
         <View style={_getStyle("comp-item-list__item-info")}>
-          <Text numberOfLines={2} style={_getStyle(["comp-item-list__item-name", size])}>
+          <Text
+            numberOfLines={2}
+            style={_getStyle([
+              "comp-item-list__item-name",
+              large ? "home-recommend__txt" : "comp-item-list__item-name--even",
+            ])}
+          >
             {product.name}
           </Text>
           {credit ? (
             <>
               <PriceRow label={message("tuihZC")} amount={product.downPaymentAmount} size={size} />
-              <Text>
+              <Text numberOfLines={1}>
                 <Text style={_getStyle("comp-item-list__item-price-wrapText1")}>
                   {baht(product.average)}
                 </Text>
@@ -142,6 +148,9 @@ const useCardStyles = classStyles((colors) => ({
     lineHeight: scalePx2dp(21),
     color: colors.onSurface,
   },
+  // Recycled rows are measured anew when their screen comes back: only cards of one height stay in
+  // line then, so each keeps the room of a long name.
+  "comp-item-list__item-name--even": { minHeight: scalePx2dp(42) },
   "comp-item-list__item-price-wrap": {
     // The prices of a row stand side by side, however long the names are.
     marginTop: "auto",
