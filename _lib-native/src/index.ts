@@ -115,6 +115,7 @@ export {
 
 // What screens are made of
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
+export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { Line } from "./guards/Line";
 export { LoadingPage } from "./guards/LoadingPage";
 export { ScreenBoundary } from "./guards/ScreenBoundary";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Button, Dialog, Text } from "react-native-paper";
 
-import { ScreenPortal } from "./ScreenPortal";
+import { ScreenDialog } from "./ScreenDialog";
 
 export interface ConfirmModal {
   title?: string;
@@ -24,26 +24,24 @@ export function ConfirmPortal({ visible, confirmModal }: ConfirmPortalProps) {
   if (!visible) return null;
 
   return (
-    <ScreenPortal>
-      <Dialog visible dismissable={false}>
-        <Dialog.Title>{title}</Dialog.Title>
-        <Dialog.Content>
-          <Text variant="bodyMedium">{message}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          {cancel && (
-            <Button contentStyle={styles.button} onPress={cancel}>
-              {cancelText}
-            </Button>
-          )}
-          {confirm && (
-            <Button contentStyle={styles.button} onPress={confirm}>
-              {confirmText}
-            </Button>
-          )}
-        </Dialog.Actions>
-      </Dialog>
-    </ScreenPortal>
+    <ScreenDialog visible dismissable={false}>
+      <Dialog.Title>{title}</Dialog.Title>
+      <Dialog.Content>
+        <Text variant="bodyMedium">{message}</Text>
+      </Dialog.Content>
+      <Dialog.Actions>
+        {cancel && (
+          <Button contentStyle={styles.button} onPress={cancel}>
+            {cancelText}
+          </Button>
+        )}
+        {confirm && (
+          <Button contentStyle={styles.button} onPress={confirm}>
+            {confirmText}
+          </Button>
+        )}
+      </Dialog.Actions>
+    </ScreenDialog>
   );
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Button, Dialog, Text } from "react-native-paper";
 
 import { message as textOf } from "../i18n/texts";
-import { ScreenPortal } from "./ScreenPortal";
+import { ScreenDialog } from "./ScreenDialog";
 
 export interface PromptModal {
   visible: boolean;
@@ -22,19 +22,17 @@ export function PromptPage({ promptModal, modalAction }: PromptPageProps) {
   if (!visible) return null;
 
   return (
-    <ScreenPortal>
-      <Dialog visible onDismiss={modalAction}>
-        {!!title && <Dialog.Title>{title}</Dialog.Title>}
-        <Dialog.Content>
-          <Text variant="bodyMedium">{message}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button mode="contained" contentStyle={styles.button} onPress={modalAction}>
-            {textOf("6Ql6i3")}
-          </Button>
-        </Dialog.Actions>
-      </Dialog>
-    </ScreenPortal>
+    <ScreenDialog visible onDismiss={modalAction}>
+      {!!title && <Dialog.Title>{title}</Dialog.Title>}
+      <Dialog.Content>
+        <Text variant="bodyMedium">{message}</Text>
+      </Dialog.Content>
+      <Dialog.Actions>
+        <Button mode="contained" contentStyle={styles.button} onPress={modalAction}>
+          {textOf("6Ql6i3")}
+        </Button>
+      </Dialog.Actions>
+    </ScreenDialog>
   );
 }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { addReceiverAddress, httpPost, navigate } from "lib-native";
+import { DeviceEventEmitter } from "react-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
@@ -130,6 +131,22 @@ test("whoever logs in from the address book finds it filled", async () => {
   await press("เข้าสู่ระบบ");
   await screen.findByText("สมชาย (ที่ทำงาน)");
   expect(openRoute()?.name).toBe("AddressPage");
+});
+
+test("a notice that the login page covers leaves the back button to that page", async () => {
+  await openAs("0811111111", "lumora1");
+  await addReceiverAddress({ ...homeFields, isDefault: false, areaId: paknam });
+  await openBook();
+  await order({
+    request: "POST /api/receiver/updateDefault",
+    reply: { code: -2, message: "กรุณาเข้าสู่ระบบใหม่" },
+  });
+  await mark("ตั้งเป็นค่าเริ่มต้น", 1);
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+
+  await act(async () => DeviceEventEmitter.emit("hardwareBackPress"));
+  expect(openRoute()?.name).toBe("AddressPage");
+  await screen.findByText("กรุณาเข้าสู่ระบบใหม่");
 });
 
 test("a late answer closes neither the next form nor the next question", async () => {

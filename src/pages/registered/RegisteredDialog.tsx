@@ -1,6 +1,6 @@
-import { message, navigate, strings } from "lib-native";
+import { message, navigate, ScreenDialog, strings } from "lib-native";
 import { StyleSheet } from "react-native";
-import { Button, Dialog, Portal, Text } from "react-native-paper";
+import { Button, Dialog, Text } from "react-native-paper";
 
 interface RegisteredDialogProps {
   /** What may be done with the number; the dialog shows while there is one. */
@@ -17,26 +17,24 @@ export function RegisteredDialog({ status, onClose, onRegisterAgain }: Registere
   };
 
   return (
-    <Portal>
-      <Dialog visible={status !== undefined} onDismiss={onClose}>
-        <Dialog.Icon icon="account-check-outline" />
-        <Dialog.Title style={[styles.text, styles.title]}>{message("x/fznB")}</Dialog.Title>
-        <Dialog.Content>
-          <Text variant="bodyMedium" style={styles.text}>{`${message("RcbuKz")}:`}</Text>
-        </Dialog.Content>
-        <Dialog.Actions style={styles.actions}>
-          <Button mode="contained" onPress={closeThen(() => navigate("Login"))}>
-            {strings("member_free_coupon_receive_nologin_button")}
-          </Button>
-          <Button mode="outlined" onPress={closeThen(() => navigate("ForgetPasswordPage"))}>
-            {message("xYDXKm")}
-          </Button>
-          {status === "loginOrPasswordOrRegister" && (
-            <Button onPress={closeThen(onRegisterAgain)}>{message("rM94fi")}</Button>
-          )}
-        </Dialog.Actions>
-      </Dialog>
-    </Portal>
+    <ScreenDialog visible={status !== undefined} onDismiss={onClose}>
+      <Dialog.Icon icon="account-check-outline" />
+      <Dialog.Title style={[styles.text, styles.title]}>{message("x/fznB")}</Dialog.Title>
+      <Dialog.Content>
+        <Text variant="bodyMedium" style={styles.text}>{`${message("RcbuKz")}:`}</Text>
+      </Dialog.Content>
+      <Dialog.Actions style={styles.actions}>
+        <Button mode="contained" onPress={closeThen(() => navigate("Login"))}>
+          {strings("member_free_coupon_receive_nologin_button")}
+        </Button>
+        <Button mode="outlined" onPress={closeThen(() => navigate("ForgetPasswordPage"))}>
+          {message("xYDXKm")}
+        </Button>
+        {status === "loginOrPasswordOrRegister" && (
+          <Button onPress={closeThen(onRegisterAgain)}>{message("rM94fi")}</Button>
+        )}
+      </Dialog.Actions>
+    </ScreenDialog>
   );
 }
 

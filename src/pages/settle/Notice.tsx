@@ -1,7 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
-import { strings } from "lib-native";
+import { ScreenDialog, strings } from "lib-native";
 import { StyleSheet } from "react-native";
-import { Button, Dialog, Portal, Text } from "react-native-paper";
+import { Button, Dialog, Text } from "react-native-paper";
 
 interface NoticeProps {
   visible: boolean;
@@ -15,8 +14,6 @@ interface NoticeProps {
 
 /** What stands in the way of an order, and what can be done about it. */
 export function Notice({ visible, title, content, onClose, ...props }: NoticeProps) {
-  // The portal lies over all screens; this belongs to the checkout alone.
-  const focused = useIsFocused();
   const { cancelText = strings("public_action_cancel"), onConfirm } = props;
 
   const confirm = () => {
@@ -25,24 +22,22 @@ export function Notice({ visible, title, content, onClose, ...props }: NoticePro
   };
 
   return (
-    <Portal>
-      <Dialog visible={visible && focused} onDismiss={onClose}>
-        <Dialog.Title>{title}</Dialog.Title>
-        <Dialog.Content>
-          <Text variant="bodyMedium">{content}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button contentStyle={styles.button} onPress={onClose}>
-            {cancelText}
+    <ScreenDialog visible={visible} onDismiss={onClose}>
+      <Dialog.Title>{title}</Dialog.Title>
+      <Dialog.Content>
+        <Text variant="bodyMedium">{content}</Text>
+      </Dialog.Content>
+      <Dialog.Actions>
+        <Button contentStyle={styles.button} onPress={onClose}>
+          {cancelText}
+        </Button>
+        {onConfirm && (
+          <Button contentStyle={styles.button} onPress={confirm}>
+            {strings("public_action_confirm")}
           </Button>
-          {onConfirm && (
-            <Button contentStyle={styles.button} onPress={confirm}>
-              {strings("public_action_confirm")}
-            </Button>
-          )}
-        </Dialog.Actions>
-      </Dialog>
-    </Portal>
+        )}
+      </Dialog.Actions>
+    </ScreenDialog>
   );
 }
 

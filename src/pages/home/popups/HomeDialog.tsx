@@ -1,7 +1,7 @@
-import { useIsFocused } from "@react-navigation/native";
+import { ScreenDialog } from "lib-native";
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle } from "react-native";
-import { Dialog, Portal } from "react-native-paper";
+import { Dialog } from "react-native-paper";
 
 interface HomeDialogProps {
   visible: boolean;
@@ -14,16 +14,12 @@ interface HomeDialogProps {
 
 export function HomeDialog(props: HomeDialogProps) {
   const { visible, title, titleStyle, onClose, children, actions } = props;
-  // The portal lies over all screens; this belongs to the home page alone.
-  const focused = useIsFocused();
 
   return (
-    <Portal>
-      <Dialog visible={visible && focused} onDismiss={onClose}>
-        <Dialog.Title style={titleStyle}>{title}</Dialog.Title>
-        <Dialog.Content>{children}</Dialog.Content>
-        {actions && <Dialog.Actions>{actions}</Dialog.Actions>}
-      </Dialog>
-    </Portal>
+    <ScreenDialog visible={visible} onDismiss={onClose}>
+      <Dialog.Title style={titleStyle}>{title}</Dialog.Title>
+      <Dialog.Content>{children}</Dialog.Content>
+      {actions && <Dialog.Actions>{actions}</Dialog.Actions>}
+    </ScreenDialog>
   );
 }
