@@ -104,7 +104,8 @@ export function createHttpClient(settings: ClientSettings) {
         if (envelope.code === -2) {
           if (!url.includes("cart/get_current")) navigate("Login");
         } else if (envelope.code !== 0 && !url.includes("getSigninReward")) {
-          addToast(envelope.message);
+          const { message } = envelope;
+          addToast(message && typeof message === "string" ? message : settings.failureText());
         }
       }
       const token = response.headers.get("authorization");

@@ -52,6 +52,13 @@ test("the token and the request's content go to the own servers only", async () 
 
 test.each([
   ["a refusal shows the server's words", "/api/a", { code: 5, message: "no" }, undefined, "no"],
+  [
+    "a refusal without words shows the generic ones",
+    "/api/a",
+    { code: 5 },
+    undefined,
+    "คำร้องผิดปกติ",
+  ],
   ["a code that is text is a refusal", "/api/b", { code: "0", message: "text" }, undefined, "text"],
   ["a caller may answer itself", "/api/c", { code: 5, message: "no" }, { status: true }, undefined],
   [
