@@ -112,6 +112,7 @@ export {
   downloadLumoraBySelf,
   downloadNabri,
 } from "./navigation/storePages";
+export { useBackButton } from "./navigation/useBackButton";
 
 // What screens are made of
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";

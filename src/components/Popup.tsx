@@ -1,23 +1,14 @@
-import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
-import { NavigationContext } from "@react-navigation/native";
-import { ownText, paperThemes } from "lib-native";
-import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
-import {
-  Animated,
-  BackHandler,
-  Pressable,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from "react-native";
+import { ownText, paperThemes, useBackButton } from "lib-native";
+import { useEffect, useRef, useState, type ReactNode } from "react";
+import { Animated, Pressable, View, type StyleProp, type ViewStyle } from "react-native";
 import { ThemeProvider } from "react-native-paper";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles, getCls } from "./classStyles";
 import { useKeyboardOverlap } from "./keyboardOverlap";
 import { Image } from "./mini-program";
 import { deviceHeightDp, scalePx2dp } from "./scaling";
+import { useBottomInset } from "./useBottomInset";
 
 interface PopupProps {
   visible?: boolean;
@@ -40,7 +31,7 @@ export function Popup({ visible = false, onClose, compStyle, children }: PopupPr
   const keyboard = useKeyboardOverlap(layer);
   const bottom = useBottomInset();
   const { rise, present } = useRise(visible);
-  useBackButton(visible && !!onClose, () => onClose?.());
+  useBackButton(() => onClose?.(), visible && !!onClose);
 
   return (
     <View
@@ -109,29 +100,6 @@ function useRise(visible: boolean) {
   }, [visible, rise]);
 
   return { rise, present: visible || !down };
-}
-
-/** The system's back button closes the sheet before it leaves the screen. */
-function useBackButton(active: boolean, onBack: () => void): void {
-  const navigation = useContext(NavigationContext);
-  const close = useEffectEvent(() => {
-    if (navigation?.isFocused() === false) return false;
-    onBack();
-    return true;
-  });
-
-  useEffect(() => {
-    if (!active) return;
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => close());
-    return () => subscription.remove();
-  }, [active]);
-}
-
-/** What the phone's own bar covers; in a tab, the tab bar keeps clear of it already. */
-function useBottomInset(): number {
-  const insets = useContext(SafeAreaInsetsContext);
-  const inTab = useContext(BottomTabBarHeightContext) !== undefined;
-  return inTab ? 0 : (insets?.bottom ?? 0);
 }
 
 const usePopupStyles = classStyles(() => ({

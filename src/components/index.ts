@@ -14,3 +14,5 @@ export { Popup } from "./Popup";
 export { ProductCard } from "./ProductCard";
 export * from "./scaling";
 export type { ScreenNavigation } from "./screenNavigation";
+export { useBarColors } from "./useBarColors";
+export { useBottomInset } from "./useBottomInset";

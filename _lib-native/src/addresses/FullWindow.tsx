@@ -1,10 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, type ReactNode } from "react";
-import { BackHandler, KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ScreenPortal } from "../dialogs/ScreenPortal";
+import { useBackButton } from "../navigation/useBackButton";
 
 interface FullWindowProps {
   visible: boolean;
@@ -49,21 +49,6 @@ function WindowPage({ title, onClose, children }: Omit<FullWindowProps, "visible
       </ScrollView>
     </KeyboardAvoidingView>
   );
-}
-
-/** Of several windows, the one that opened last closes first. */
-function useBackButton(onClose: () => void): void {
-  const focused = useIsFocused();
-  const close = useEffectEvent(onClose);
-
-  useEffect(() => {
-    if (!focused) return;
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      close();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [focused]);
 }
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 
 import { cartPictures } from "../../../assets/cart";
 import { APP_NAME } from "../../app/constants";
-import { Loading, Navbar } from "../../components";
+import { Loading, Navbar, useBarColors } from "../../components";
 import {
   dispatchCart,
   dispatchCheckout,
@@ -56,13 +56,10 @@ export default function CartPage() {
 }
 
 function CartFrame({ onManage, children }: { onManage: () => void; children: ReactNode }) {
-  const { dark, colors } = useTheme<MD3Theme>();
+  const { bar } = useBarColors();
 
   return (
-    <SafeAreaView
-      edges={["top"]}
-      style={[styles.page, { backgroundColor: dark ? colors.elevation.level2 : colors.primary }]}
-    >
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>
       <Navbar
         title={APP_NAME}
         title_icon={cartPictures.cart_logo}

@@ -1,18 +1,14 @@
-import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
-import { useContext, type ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ReactNode } from "react";
 
-import { classStyles, scalePx2dp } from "../../components";
+import { classStyles, scalePx2dp, useBottomInset } from "../../components";
 import { View } from "../../components/mini-program";
 
-/** The bar under the cart's products; in a tab, the tab bar keeps clear of the phone's own bar. */
+/** The bar under the cart's products. */
 export function FooterBar({ children }: { children: ReactNode }) {
   const _getStyle = useFooterStyles();
-  const { bottom } = useSafeAreaInsets();
-  const inTab = useContext(BottomTabBarHeightContext) !== undefined;
 
   return (
-    <View style={[_getStyle("footer"), { paddingBottom: room + (inTab ? 0 : bottom) }]}>
+    <View style={[_getStyle("footer"), { paddingBottom: room + useBottomInset() }]}>
       {children}
     </View>
   );

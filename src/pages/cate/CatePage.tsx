@@ -1,14 +1,13 @@
 import { navigate, recordsOf, strings } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { cartPictures } from "../../../assets/cart";
 import { shopPictures } from "../../../assets/shop";
 import { APP_NAME } from "../../app/constants";
-import { classStyles, Loading, Navbar, scalePx2dp } from "../../components";
+import { classStyles, Loading, Navbar, scalePx2dp, useBarColors } from "../../components";
 import { Image, Text, View as Box } from "../../components/mini-program";
 import { dispatchMenus } from "../../store/actions/cate";
 import type { LegacyState } from "../../store/legacyStore";
@@ -21,7 +20,7 @@ const bound = connect(({ cate: { menu, category } }: LegacyState) => ({ menu, ca
 /** The tab that shows what the shop has, department by department. */
 export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   const { menu, category } = props;
-  const { dark, colors } = useTheme<MD3Theme>();
+  const { bar } = useBarColors();
   const _getStyle = useCateStyles();
   const [current, setCurrent] = useState(-1);
   const [loaded, setLoaded] = useState(false);
@@ -59,10 +58,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   if (!loaded) return <Loading onRetry={failed ? retry : undefined} />;
   const groups = recordsOf(category.find(({ id }) => id === current)?.childs);
   return (
-    <SafeAreaView
-      edges={["top"]}
-      style={[styles.page, { backgroundColor: dark ? colors.elevation.level2 : colors.primary }]}
-    >
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>
       <Navbar title={APP_NAME} title_icon={cartPictures.cart_logo} />
       <View style={_getStyle("cate-page")}>
         <ScrollView style={_getStyle("cate-menu")} showsVerticalScrollIndicator={false}>

@@ -1,10 +1,9 @@
 import { ownText, useJumpTo } from "lib-native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
-import { scalePx2dp } from "../../components";
+import { scalePx2dp, useBarColors } from "../../components";
 import { Image, Swiper, SwiperItem } from "../../components/mini-program";
 import { adLink, type AdPositionItem } from "../../store/homeRecords";
 import { PictureButton } from "./PictureButton";
@@ -44,12 +43,11 @@ export function CarouselJumpWitScreen() {
 
 /** The search bar's colour goes on behind the upper part of the pictures. */
 function Band({ children }: { children: ReactNode }) {
-  const { dark, colors } = useTheme<MD3Theme>();
-  const backgroundColor = dark ? colors.elevation.level2 : colors.primary;
+  const { bar } = useBarColors();
 
   return (
     <View style={styles.block}>
-      <View style={[styles.band, { backgroundColor }]} />
+      <View style={[styles.band, { backgroundColor: bar }]} />
       {children}
     </View>
   );

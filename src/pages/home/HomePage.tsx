@@ -13,7 +13,7 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 import { SafeAreaView } from "react-native-safe-area-context";
 
-import { HomeClass } from "../../components";
+import { HomeClass, useBarColors } from "../../components";
 import type { ScreenNavigation } from "../../components/screenNavigation";
 import { adPosition, navigations, productSets } from "../../store/actions/home";
 import {
@@ -67,7 +67,8 @@ type Progress = "loading" | "loaded" | "failed";
 
 export const Home = bound(function Home(props: HomeProps) {
   const { currentUser, jumpTo, navigation } = props;
-  const { dark, colors } = useTheme<MD3Theme>();
+  const { colors } = useTheme<MD3Theme>();
+  const { bar } = useBarColors();
   const [lists, setLists] = useState(emptyLists);
   const [progress, setProgress] = useState<Progress>("loading");
   const credit = showWithdraw(currentUser);
@@ -98,12 +99,12 @@ export const Home = bound(function Home(props: HomeProps) {
   const adPositionUrl = (ad: AdPositionItem) => jumpTo(adLink(ad));
 
   return (
-    <SafeAreaView
-      edges={["top"]}
-      style={[styles.page, { backgroundColor: dark ? colors.elevation.level2 : colors.primary }]}
-    >
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>
       <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={credit ? styles.aboveFour : styles.aboveTwo}
+        >
           <HomeSearch />
           {credit ? (
             <CarouselJumpScreen adPositionList={lists.adPositionList} />
@@ -158,4 +159,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   gap: { height: 10 },
   loading: { padding: 48 },
+  // The last goods scroll out from under the floating buttons, of which members with credit have four.
+  aboveTwo: { paddingBottom: 112 },
+  aboveFour: { paddingBottom: 202 },
 });

@@ -10,16 +10,17 @@ import {
   type MD3Theme,
 } from "react-native-paper";
 
+import { useBarColors } from "../../components";
+
 export function HomeSearch() {
   const { dark, colors } = useTheme<MD3Theme>();
   const [keyword, setKeyword] = useState("");
-  const ground = dark ? colors.elevation.level2 : colors.primary;
-  const onGround = dark ? colors.onSurface : colors.onPrimary;
+  const { bar, onBar } = useBarColors();
 
   const search = () => navigate("CateSubPage", { keyword });
 
   return (
-    <View style={[styles.row, { backgroundColor: ground }]}>
+    <View style={[styles.row, { backgroundColor: bar }]}>
       <Searchbar
         value={keyword}
         onChangeText={setKeyword}
@@ -38,8 +39,8 @@ export function HomeSearch() {
         onPress={() => navigate("Root", { screen: "Category" })}
       >
         <View style={styles.centred}>
-          <Icon source="apps" size={24} color={onGround} />
-          <Text variant="labelMedium" style={{ color: onGround }}>
+          <Icon source="apps" size={24} color={onBar} />
+          <Text variant="labelMedium" style={{ color: onBar }}>
             {message("4c0lyF")}
           </Text>
         </View>

@@ -1,18 +1,15 @@
 import { message, navigate, strings, useNabriId, useNewMessageCount } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Appbar, Badge, useTheme, type MD3Theme } from "react-native-paper";
+import { Appbar, Badge } from "react-native-paper";
+
+import { useBarColors } from "../../components";
 
 /** The page draws its own bar; the chat button is for members with credit features. */
 export function MineAppBar({ chat }: { chat: boolean }) {
-  const { colors, dark } = useTheme<MD3Theme>();
-  const color = dark ? colors.onSurface : colors.onPrimary;
+  const { bar, onBar: color } = useBarColors();
 
   return (
-    <Appbar.Header
-      elevated
-      mode="center-aligned"
-      style={{ backgroundColor: dark ? colors.elevation.level2 : colors.primary }}
-    >
+    <Appbar.Header elevated mode="center-aligned" style={{ backgroundColor: bar }}>
       <Appbar.Content title={strings("user_center_title")} color={color} />
       {chat && (
         <View>
