@@ -13,6 +13,7 @@ export function CustomerServiceChatBubble() {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Chat"
+      hitSlop={2}
       style={styles.bubble}
       onPress={() => navigate("ChatList")}
     >

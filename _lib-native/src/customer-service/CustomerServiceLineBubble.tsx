@@ -10,6 +10,7 @@ export function CustomerServiceLineBubble() {
     <Pressable
       accessibilityRole="link"
       accessibilityLabel="LINE"
+      hitSlop={2}
       style={styles.bubble}
       onPress={() => void openLink(LINE_URL)}
     >

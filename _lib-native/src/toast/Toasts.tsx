@@ -1,4 +1,5 @@
 import { useAtom, useAtomValue } from "jotai";
+import { StyleSheet } from "react-native";
 import { Portal, Snackbar } from "react-native-paper";
 
 import { toastAtom, toastVisibleAtom } from "./toast";
@@ -13,9 +14,19 @@ export function Toasts() {
   return (
     <Portal>
       {/* The key gives a new text its full time on screen. */}
-      <Snackbar key={text} visible onDismiss={close} icon="close" onIconPress={close}>
+      <Snackbar
+        key={text}
+        visible
+        onDismiss={close}
+        icon="close"
+        onIconPress={close}
+        wrapperStyle={styles.place}
+      >
         {text ?? ""}
       </Snackbar>
     </Portal>
   );
 }
+
+/** Clear of the tabs and of the buttons that screens have at their foot: the next step stays in reach. */
+const styles = StyleSheet.create({ place: { bottom: 80 } });
