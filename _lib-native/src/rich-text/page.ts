@@ -14,6 +14,7 @@ img { height: auto; }
 iframe { max-width: 100%; }
 table { width: auto !important; }
 .xxkkk { width: 100% !important; }
+ul { padding-left: 0; }
 ul li { list-style: none; }
 </style>
 </head>

@@ -2,7 +2,7 @@ import { navigate, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { CheckboxItem } from "../../components";
+import { CheckboxItem, scalePx2dp } from "../../components";
 
 interface AgreementsProps {
   agreed: boolean;
@@ -16,7 +16,7 @@ export function Agreements({ agreed, onToggle, credit }: AgreementsProps) {
   return (
     <View style={styles.agreements}>
       <CheckboxItem checked={agreed} onClick={onToggle} compStyle={styles.box}>
-        <Text variant="bodySmall" style={styles.label}>
+        <Text variant="bodyMedium" style={styles.label}>
           {strings("register_readfile")}
         </Text>
       </CheckboxItem>
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   agreements: { gap: 4 },
   box: { minHeight: 44 },
   label: { flex: 1 },
-  link: { paddingVertical: 10, paddingLeft: 28 },
+  // Under the label beside the box, not under the box.
+  link: { paddingVertical: 12, paddingLeft: scalePx2dp(28) },
 });
