@@ -8,6 +8,8 @@ import {
   type StyleProp,
 } from "react-native";
 
+import { useLateGround } from "../lateGround";
+
 export interface ImageProps {
   /** A packaged picture or an address. */
   src?: ImageSourcePropType | string | null;
@@ -27,6 +29,7 @@ const fits: Record<NonNullable<ImageProps["mode"]>, ImageContentFit> = {
 
 export function Image({ src, mode = "scaleToFill", style, onClick, ...props }: ImageProps) {
   const [proportions, setProportions] = useState<number>();
+  const [lateGround, onDrawn] = useLateGround(src);
   const own = StyleSheet.flatten(style) ?? {};
   const box = [
     { width: 300 },
@@ -42,12 +45,11 @@ export function Image({ src, mode = "scaleToFill", style, onClick, ...props }: I
       // A recycled row of a list never shows the picture of the row before.
       recyclingKey={typeof src === "string" ? src : undefined}
       contentFit={fits[mode]}
-      style={boxStyle}
-      onLoad={
-        mode === "widthFix"
-          ? ({ source }) => setProportions(source.width / source.height)
-          : undefined
-      }
+      style={[boxStyle, lateGround]}
+      onLoad={({ source }) => {
+        onDrawn();
+        if (mode === "widthFix") setProportions(source.width / source.height);
+      }}
     />
   );
 

@@ -126,7 +126,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
       <PillButton
         text={strings("consul_add_submit")}
         color={shopColors.buyNow}
-        textColor="#785528"
+        textColor={shopColors.onAmber}
         loading={sending}
         onPress={() => void submit()}
       />

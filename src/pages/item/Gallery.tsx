@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
+import { useLateGround } from "../../components/lateGround";
 import { scalePx2dp } from "../../components/scaling";
 import type { ProductDetail, ProductTags } from "../../store/productRecords";
 import { shopColors } from "./shopColors";
@@ -63,10 +64,23 @@ export function ProductCarouselScreen({ productImageList }: { productImageList?:
     >
       {pictures.map(({ medium }, place) => (
         <View key={place} style={[styles.page, { width }]}>
-          <Image source={medium} contentFit="contain" transition={150} style={styles.picture} />
+          <Picture source={medium} />
         </View>
       ))}
     </ScrollView>
+  );
+}
+
+function Picture({ source }: { source: string }) {
+  const [lateGround, onDrawn] = useLateGround(source);
+
+  return (
+    <Image
+      source={source}
+      contentFit="contain"
+      style={[styles.picture, lateGround]}
+      onLoad={onDrawn}
+    />
   );
 }
 

@@ -2,6 +2,8 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { StyleSheet } from "react-native";
 import { Button } from "react-native-paper";
 
+const white = "#FFFFFF";
+
 interface PillButtonProps {
   text: string;
   color: string;
@@ -12,7 +14,7 @@ interface PillButtonProps {
 }
 
 /** The way on from a product: coloured, so that it is found at once. */
-export function PillButton({ text, color, textColor = "#FFFFFF", ...props }: PillButtonProps) {
+export function PillButton({ text, color, textColor = white, ...props }: PillButtonProps) {
   const { loading, style, onPress } = props;
 
   return (
@@ -25,7 +27,7 @@ export function PillButton({ text, color, textColor = "#FFFFFF", ...props }: Pil
       onPress={onPress}
       style={[styles.button, style]}
       contentStyle={styles.content}
-      labelStyle={styles.label}
+      labelStyle={[styles.label, textColor === white && styles.edged]}
     >
       {text}
     </Button>
@@ -36,4 +38,10 @@ const styles = StyleSheet.create({
   button: { borderRadius: 22 },
   content: { height: 44 },
   label: { fontSize: 14, fontWeight: "700", marginVertical: 0 },
+  // White alone is hard to make out on amber.
+  edged: {
+    textShadowColor: "rgba(90, 45, 0, 0.65)",
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 3,
+  },
 });

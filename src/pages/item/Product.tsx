@@ -166,6 +166,7 @@ export const Product = bound(function Product(props: ProductProps) {
               <PillButton
                 text={strings("public_action_confirm")}
                 color={shopColors.buyNow}
+                textColor={shopColors.onAmber}
                 loading={adding || buying}
                 style={styles.button}
                 onPress={() => void (buttons === "add" ? addCart() : buy())}
@@ -192,6 +193,7 @@ export const Product = bound(function Product(props: ProductProps) {
           <PillButton
             text={strings("public_action_confirm")}
             color={shopColors.buyNow}
+            textColor={shopColors.onAmber}
             onPress={() => setSheet("spec")}
           />
         }

@@ -6,4 +6,5 @@ export const shopColors = {
   discount: "#F56A00",
   addToCart: "#FF4F00",
   buyNow: "#FFC107",
+  onAmber: "#785528",
 };

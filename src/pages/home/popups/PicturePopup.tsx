@@ -1,9 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Image, type ImageLoadEventData } from "expo-image";
 import { ownText } from "lib-native";
-import type { ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from "react-native";
-import { IconButton, Modal, Portal } from "react-native-paper";
+import { ActivityIndicator, IconButton, Modal, Portal } from "react-native-paper";
 
 interface PicturePopupProps {
   visible: boolean;
@@ -23,6 +23,7 @@ export function PicturePopup(props: PicturePopupProps) {
   const { visible, picture, size, label, onPress, onClose, onLoad, children } = props;
   // The portal lies over all screens; this belongs to the home page alone.
   const focused = useIsFocused();
+  const [loaded, setLoaded] = useState(false);
 
   return (
     <Portal>
@@ -32,7 +33,17 @@ export function PicturePopup(props: PicturePopupProps) {
         contentContainerStyle={styles.content}
       >
         <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
-          <Image source={picture as string} contentFit="contain" style={size} onLoad={onLoad} />
+          <Image
+            source={picture as string}
+            contentFit="contain"
+            style={size}
+            onLoad={(event) => {
+              setLoaded(true);
+              onLoad?.(event);
+            }}
+            onError={() => setLoaded(true)}
+          />
+          {!loaded && <ActivityIndicator color="#FFFFFF" style={StyleSheet.absoluteFill} />}
           {children}
         </Pressable>
         <View style={[styles.row, { width: size.width }]}>
