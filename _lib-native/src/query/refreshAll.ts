@@ -1,3 +1,5 @@
+import { waitAtMost } from "./waitAtMost";
+
 /** What follows a write must not hold it up longer than this. */
 const patience = 10_000;
 
@@ -5,11 +7,5 @@ const patience = 10_000;
  * Waits for the refreshes that a write causes, all of them together and not for ever. One that fails
  * or hangs never turns the write into a failure.
  */
-export async function refreshAll(...refreshes: Promise<unknown>[]): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeUp = new Promise((resolve) => {
-    timer = setTimeout(resolve, patience);
-  });
-  await Promise.race([Promise.allSettled(refreshes), timeUp]);
-  clearTimeout(timer);
-}
+export const refreshAll = (...refreshes: Promise<unknown>[]): Promise<void> =>
+  waitAtMost(patience, Promise.allSettled(refreshes));
