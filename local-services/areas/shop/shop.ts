@@ -48,8 +48,8 @@ export const shop: Area = (world) => {
       const amount = amountOf(product, textOf(query.searchPriceType));
       return amount >= from && amount <= to && matches(product, textOf(query.keyword).trim());
     });
-    const order = orders[textOf(query.orderType)];
-    if (order) found.sort(order);
+    const orderType = textOf(query.orderType);
+    if (Object.hasOwn(orders, orderType)) found.sort(orders[orderType]);
     const start = ((numberOf(query.pageNumber) ?? 1) - 1) * pageSize;
     return ok({
       content: found
