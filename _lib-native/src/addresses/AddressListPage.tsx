@@ -66,7 +66,7 @@ function AddressRow({ address, onDelAddress, onUpdateDefault }: AddressRowProps)
   const { id, isDefault = false } = address;
 
   return (
-    <Card mode="contained" style={{ backgroundColor: colors.elevation.level1 }}>
+    <Card mode="contained" style={[styles.card, { backgroundColor: colors.elevation.level1 }]}>
       <Card.Content style={styles.address}>
         <View style={styles.receiver}>
           <Text variant="titleMedium" style={styles.name}>
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   button: { height: 48 },
   none: { alignItems: "center", gap: 12, paddingVertical: 48 },
+  card: { borderRadius: 12 },
   address: { gap: 8, paddingBottom: 4 },
   receiver: { flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flex: 1 },

@@ -27,6 +27,12 @@ export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
 }
 
 const styles = StyleSheet.create({
-  touch: { alignSelf: "flex-start", minHeight: 44, borderRadius: 8, paddingRight: 8 },
+  touch: {
+    alignSelf: "flex-start",
+    justifyContent: "center",
+    minHeight: 44,
+    borderRadius: 8,
+    paddingRight: 8,
+  },
   row: { flexDirection: "row", alignItems: "center", marginLeft: -8 },
 });

@@ -30,10 +30,23 @@ const fonts = Object.fromEntries(
   ]),
 ) as MD3Theme["fonts"];
 
+/** A button's radius is five times this: those that are 48 high end in half circles. */
+const roundness = 4.8;
+
 /** Both, for what keeps its ground in every scheme and so needs the texts that go with it. */
 export const paperThemes = {
-  light: { ...MD3LightTheme, fonts, colors: { ...MD3LightTheme.colors, ...light } } as MD3Theme,
-  dark: { ...MD3DarkTheme, fonts, colors: { ...MD3DarkTheme.colors, ...dark } } as MD3Theme,
+  light: {
+    ...MD3LightTheme,
+    fonts,
+    roundness,
+    colors: { ...MD3LightTheme.colors, ...light },
+  } as MD3Theme,
+  dark: {
+    ...MD3DarkTheme,
+    fonts,
+    roundness,
+    colors: { ...MD3DarkTheme.colors, ...dark },
+  } as MD3Theme,
 };
 
 const adapted = adaptNavigationTheme({

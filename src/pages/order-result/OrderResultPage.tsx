@@ -32,7 +32,7 @@ export default function OrderResultPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16 },
   message: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
-  picture: { width: 96, height: 96 },
+  picture: { width: 128, height: 96 },
   tip: { textAlign: "center", maxWidth: 320 },
   button: { height: 48, borderRadius: 24, marginBottom: 16 },
 });

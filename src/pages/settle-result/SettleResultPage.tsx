@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16, gap: 16 },
   success: { alignItems: "center", gap: 8, paddingVertical: 8 },
-  picture: { width: 72, height: 72 },
+  picture: { width: 96, height: 72 },
   card: { padding: 16, gap: 8, borderRadius: 12 },
   hint: { textAlign: "center" },
   button: { height: 48 },

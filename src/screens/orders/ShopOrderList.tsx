@@ -103,6 +103,7 @@ function OrderButton(props: { text: string; filled?: boolean; onPress: () => voi
       compact
       mode={props.filled ? "contained" : "outlined"}
       contentStyle={styles.button}
+      labelStyle={styles.buttonText}
       onPress={props.onPress}
     >
       {props.text}
@@ -118,4 +119,5 @@ const styles = StyleSheet.create({
   amounts: { alignItems: "flex-end" },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
   button: { height: 44 },
+  buttonText: { marginHorizontal: 16 },
 });
