@@ -23,10 +23,13 @@ interface ProfileProps {
 /** Who the member is, what to do next, and the counters of what the member follows. */
 export function Profile({ newUserInfo, flag, currentUser }: ProfileProps) {
   const member = newUserInfo.currentUser;
+  const credit = showWithdraw(currentUser);
   const logIn = () => navigate("Login");
 
   return (
-    <View style={[styles.profile, { backgroundColor: useGround() }]}>
+    <View
+      style={[styles.profile, credit && styles.underCreditBox, { backgroundColor: useGround() }]}
+    >
       <View style={styles.who}>
         <Pressable disabled={!!member} accessible={false} onPress={logIn}>
           <Image source={accountPictures.defaultAvatar} style={styles.avatar} />
@@ -41,7 +44,7 @@ export function Profile({ newUserInfo, flag, currentUser }: ProfileProps) {
           <StatusLine newUserInfo={newUserInfo} currentUser={currentUser} />
         </View>
       </View>
-      <Counters newUserInfo={newUserInfo} flag={flag} credit={showWithdraw(currentUser)} />
+      <Counters newUserInfo={newUserInfo} flag={flag} credit={credit} />
     </View>
   );
 }
@@ -137,7 +140,8 @@ function Counter({ count, label, onPress }: CounterProps) {
 }
 
 const styles = StyleSheet.create({
-  profile: { paddingTop: 16, paddingBottom: profileOverlap + 8, gap: 12 },
+  profile: { paddingVertical: 16, gap: 12 },
+  underCreditBox: { paddingBottom: profileOverlap + 8 },
   who: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: scalePx2dp(15) },
   avatar: { width: scalePx2dp(104), height: scalePx2dp(104), borderRadius: 8 },
   lines: { flex: 1, gap: 4 },
