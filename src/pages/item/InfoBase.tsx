@@ -94,13 +94,13 @@ export function MonthlyAmount({ amounts, onPress }: { amounts: PlanAmounts; onPr
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 16, paddingVertical: 8, gap: 4 },
+  // On a small phone the service bubbles float at this height: its buttons keep to their left.
+  block: { paddingLeft: 16, paddingRight: 64, paddingVertical: 8, gap: 4 },
   struck: { textDecorationLine: "line-through" },
   prices: {
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
-    justifyContent: "space-between",
     columnGap: 12,
     minHeight: 44,
   },
