@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter } from "react-native";
 
 import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { canOpenLink, openLink } from "../../../_lib-native/src/platform/openLink";
@@ -70,5 +71,11 @@ test("a swipe down closes the sheet, a short one does not", () => {
   swipe(720);
   expect(events).toEqual([]);
   swipe(760);
+  expect(events).toEqual(["closed"]);
+});
+
+test("the phone's back button closes the sheet before it leaves the screen", () => {
+  draw();
+  act(() => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(events).toEqual(["closed"]);
 });

@@ -1,3 +1,4 @@
+import { useBackButton } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -34,6 +35,7 @@ export function NativeShare({ visible, onClose, ...content }: NativeShareProps) 
     if (!reported.current) onClose();
     reported.current = true;
   };
+  useBackButton(close, visible);
 
   useEffect(() => {
     reported.current = !visible;

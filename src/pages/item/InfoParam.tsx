@@ -26,7 +26,13 @@ export function InfoParam({ list }: { list?: ParameterGroup[] | null }) {
 
 const styles = StyleSheet.create({
   title: { fontSize: 20, lineHeight: 30, textAlign: "center", marginBottom: 8 },
-  row: { flexDirection: "row", gap: 12, paddingVertical: 10, borderBottomWidth: 0.5 },
+  row: {
+    flexDirection: "row",
+    alignItems: "baseline",
+    gap: 12,
+    paddingVertical: 10,
+    borderBottomWidth: 0.5,
+  },
   name: { width: scalePx2dp(83), fontSize: 12 },
   value: { flex: 1, fontSize: 12 },
 });
