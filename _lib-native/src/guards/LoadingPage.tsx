@@ -11,12 +11,10 @@ interface LoadingPageProps {
 /** Stands in for a page until its first data has arrived. */
 export function LoadingPage({ onRetry }: LoadingPageProps) {
   return (
-    <>
-      <View style={styles.page}>
-        <Spinner size="large" />
-      </View>
+    <View style={styles.page}>
+      <Spinner size="large" />
       {onRetry && <TryAgain onPress={onRetry} />}
-    </>
+    </View>
   );
 }
 

@@ -9,7 +9,7 @@ import { LoadingPage } from "./LoadingPage";
 
 /** Draws its children for members and sends everybody else to the login page, once. */
 export function RequireLogin({ children }: { children: ReactNode }) {
-  const { data, isSuccess } = useCurrentUserLogin();
+  const { data, isSuccess, isError, refetch } = useCurrentUserLogin();
   const loggedIn = !!data?.payload?.id;
 
   useEffect(() => {
@@ -17,7 +17,7 @@ export function RequireLogin({ children }: { children: ReactNode }) {
   }, [loggedIn, isSuccess]);
 
   if (loggedIn) return children;
-  if (!isSuccess) return <LoadingPage />;
+  if (!isSuccess) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return (
     <View style={styles.page}>
       <Button mode="contained" contentStyle={styles.button} onPress={() => navigate("Login")}>

@@ -4,7 +4,8 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/react-native";
 import { AppState, Text, type AppStateStatus } from "react-native";
 
-import { logIn } from "../../../test/world";
+import { quickenTime, until } from "../../../test/quickTime";
+import { logIn, order } from "../../../test/world";
 import { navigationRef } from "../navigation/navigationRef";
 import { readLocationPermission, requestLocationPermission } from "../platform/location";
 import { openSettingsPage } from "../platform/settingsPage";
@@ -54,6 +55,18 @@ test("a guest is led to the login page once, then finds a button; a member gets 
   await act(() => logIn());
   await act(async () => navigationRef.goBack());
   expect(await screen.findByText("secret")).toBeTruthy();
+});
+
+test("whoever cannot be told from a guest yet may ask again", async () => {
+  defaultQueryClient.clear();
+  const asked = "GET /api/public/getCurrentUser";
+  for (let tries = 0; tries < 4; tries++) await order({ request: asked, status: 500 });
+  quickenTime();
+  await draw(RequireLogin);
+  await act(() => until(() => screen.queryByText("ลองอีกครั้ง")));
+  jest.useRealTimers();
+  fireEvent.press(screen.getByText("ลองอีกครั้ง"));
+  await waitFor(() => expect(screen.queryByText("ลองอีกครั้ง")).toBeNull());
 });
 
 test("a messenger screen leaves a guest with the login page alone", async () => {
