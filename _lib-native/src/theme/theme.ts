@@ -56,9 +56,22 @@ const adapted = adaptNavigationTheme({
   materialDark: paperThemes.dark,
 });
 
+/** Headers are written in the letters of the screens below them. */
+const lettersOf = ({ fontFamily, fontWeight = "400" }: MD3Theme["fonts"]["bodyMedium"]) => ({
+  fontFamily,
+  fontWeight,
+});
+const regular = lettersOf(fonts.bodyMedium);
+const navigationFonts: Theme["fonts"] = {
+  regular,
+  medium: lettersOf(fonts.titleMedium),
+  bold: { ...regular, fontWeight: "600" },
+  heavy: { ...regular, fontWeight: "700" },
+};
+
 const navigationThemes: Record<"light" | "dark", Theme> = {
-  light: { ...adapted.LightTheme, fonts: DefaultTheme.fonts },
-  dark: { ...adapted.DarkTheme, fonts: DarkTheme.fonts },
+  light: { ...adapted.LightTheme, fonts: navigationFonts },
+  dark: { ...adapted.DarkTheme, fonts: navigationFonts },
 };
 
 function useScheme(): "light" | "dark" {
