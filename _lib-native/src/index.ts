@@ -119,6 +119,7 @@ export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { Line } from "./guards/Line";
 export { LoadingPage } from "./guards/LoadingPage";
+export { CrashBoundary } from "./guards/CrashBoundary";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { Spinner } from "./guards/Spinner";
 export { PagedList } from "./lists/PagedList";

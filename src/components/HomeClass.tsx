@@ -28,9 +28,9 @@ export function HomeClass(props: HomeClassProps) {
 
   return (
     <View style={[_getStyle("homeClassView"), homeStyle]}>
-      {list.map(({ name, img }) => (
+      {list.map(({ name, img }, place) => (
         <TouchableRipple
-          key={name}
+          key={place}
           accessibilityRole="button"
           style={[_getStyle("homeClassList"), ListStyle]}
           onPress={() => navigation.navigate("Category")}

@@ -36,6 +36,8 @@ export function AdImage({ goNext }: Step) {
       size={size}
       label={ownText("offer")}
       onLoad={({ source }) => setSize(fitImageWidth(source.width, source.height))}
+      // A veil without a picture would only stand in the way.
+      onError={goNext}
       onClose={goNext}
       onPress={() => {
         goNext();

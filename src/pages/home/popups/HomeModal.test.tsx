@@ -67,6 +67,20 @@ test("a member with a bill due is reminded, and may put it off until tomorrow", 
   expect(await asked()).toEqual([reminder]);
 });
 
+test("a reminder that makes no sense leaves another try, which comes without it", async () => {
+  await keyValueStore.removeItem("home_Remand100002");
+  await order({
+    request: `GET ${reminder}`,
+    reply: { code: 0, payload: { remind: true, content: { th: "no text" } } },
+  });
+  const errors = jest.spyOn(console, "error").mockImplementation();
+  await firstMember();
+  await drawApp();
+  await press("ลองอีกครั้ง");
+  errors.mockRestore();
+  await screen.findByRole("tab", { name: "หน้าหลัก" });
+});
+
 test("the lucky customer's address is saved once it is one", async () => {
   const save = async () => (await sentRequests("POST /api/member/email/update")).map((r) => r.body);
   await keyValueStore.removeItem("home_email_update_modal100002");

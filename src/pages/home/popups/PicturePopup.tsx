@@ -14,13 +14,14 @@ interface PicturePopupProps {
   onPress: () => void;
   onClose: () => void;
   onLoad?: (event: ImageLoadEventData) => void;
+  onError?: () => void;
   /** Lies over the picture. */
   children?: ReactNode;
 }
 
 /** One picture over the whole screen, with a way out under it. */
 export function PicturePopup(props: PicturePopupProps) {
-  const { visible, picture, size, label, onPress, onClose, onLoad, children } = props;
+  const { visible, picture, size, label, onPress, onClose, onLoad, onError, children } = props;
   // The portal lies over all screens; this belongs to the home page alone.
   const focused = useIsFocused();
   const [loaded, setLoaded] = useState(false);
@@ -41,7 +42,10 @@ export function PicturePopup(props: PicturePopupProps) {
               setLoaded(true);
               onLoad?.(event);
             }}
-            onError={() => setLoaded(true)}
+            onError={() => {
+              setLoaded(true);
+              onError?.();
+            }}
           />
           {!loaded && <ActivityIndicator color="#FFFFFF" style={StyleSheet.absoluteFill} />}
           {children}
