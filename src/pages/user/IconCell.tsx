@@ -38,8 +38,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 8,
     paddingVertical: 8,
-    paddingHorizontal: 2,
   },
   pressed: { opacity: 0.6 },
-  text: { textAlign: "center" },
+  // Grows and shrinks with the cell, so that a name takes one line on every phone or on none.
+  text: { fontSize: scalePx2dp(12), lineHeight: scalePx2dp(17), textAlign: "center" },
 });

@@ -104,5 +104,5 @@ export function Menu({ flag, currentUser }: MenuProps) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 8 },
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 4 },
 });

@@ -54,4 +54,4 @@ export function OrdersPanel({ loggedIn }: { loggedIn: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ row: { flexDirection: "row", paddingHorizontal: 4 } });
