@@ -1,6 +1,6 @@
-import { paperThemes, TryAgain } from "lib-native";
+import { TryAgain } from "lib-native";
 import { View as HostView } from "react-native";
-import { ThemeProvider } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles } from "./classStyles";
@@ -16,10 +16,13 @@ interface LoadingProps {
 /** Stands in for a screen until its first data has arrived. */
 export function Loading({ onRetry }: LoadingProps) {
   const _getStyle = useLoadingStyles();
+  const { colors, dark } = useTheme<MD3Theme>();
+  // Between two dark screens a white one would flash.
+  const night = (ground: string) => dark && { backgroundColor: ground };
 
   return (
-    <View style={_getStyle("comp-loading")}>
-      <View style={_getStyle("comp-loadings")}>
+    <View style={[_getStyle("comp-loading"), night(colors.background)]}>
+      <View style={[_getStyle("comp-loadings"), night(colors.elevation.level2)]}>
         <HostView style={_getStyle("comp-loading__img")}>
           <Spinner
             picture={componentsPictures.loadingRing}
@@ -27,14 +30,11 @@ export function Loading({ onRetry }: LoadingProps) {
           />
           <Image src={componentsPictures.loadingCoin} style={_getStyle("comp-loading__coin")} />
         </HostView>
-        <Text style={_getStyle("comp-loadings-txt")}>Loading...</Text>
+        <Text style={[_getStyle("comp-loadings-txt"), dark && { color: colors.onSurfaceVariant }]}>
+          Loading...
+        </Text>
       </View>
-      {onRetry && (
-        // The area is white in both schemes, and so is the ground of what stands on it.
-        <ThemeProvider theme={paperThemes.light}>
-          <TryAgain onPress={onRetry} />
-        </ThemeProvider>
-      )}
+      {onRetry && <TryAgain onPress={onRetry} />}
     </View>
   );
 }
