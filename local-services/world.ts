@@ -17,6 +17,7 @@ import {
   type ServiceReply,
   type ServiceRequest,
 } from "./http";
+import { inChinese } from "./refusals";
 
 export interface HandlerRequest extends ServiceRequest {
   /** Who sent it, by the login token; nobody for a guest. */
@@ -174,6 +175,6 @@ export class World {
       message.socket.destroy();
       return;
     }
-    sendReply(response, reply);
+    sendReply(response, request.headers["x-language"] === "zh_CN" ? inChinese(reply) : reply);
   }
 }
