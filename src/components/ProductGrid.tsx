@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
-import { recordsOf, showWithdraw, type CurrentUser } from "lib-native";
+import { showWithdraw, type CurrentUser } from "lib-native";
 
 import type { ProductSummary } from "../store/productRecords";
 import { ProductCard } from "./ProductCard";
@@ -21,7 +21,7 @@ export function ProductGrid({ list, currentUser, navigation, ...props }: Product
   return (
     <FlashList
       {...props}
-      data={recordsOf(list)}
+      data={list ?? []}
       extraData={credit}
       numColumns={2}
       keyExtractor={(_, position) => String(position)}
