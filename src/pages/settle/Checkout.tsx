@@ -184,7 +184,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
 
   const goPay = () => {
     // A last tap may still land here while the next screen is on its way.
-    if (busy || !navigation.isFocused()) return;
+    if (busy || !plan || !navigation.isFocused()) return;
     const receiverId = defaultReceiver?.id;
     if (!receiverId || sameId(receiverId, 0)) setNotice("address");
     else if (creditSuffices(info.creditBalance, plan, sums.couponAmount)) void create(receiverId);
