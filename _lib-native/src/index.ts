@@ -117,11 +117,11 @@ export { useBackButton } from "./navigation/useBackButton";
 // What screens are made of
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
-export { Line } from "./guards/Line";
-export { LoadingPage } from "./guards/LoadingPage";
+export { Line } from "./components/Line";
+export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
-export { Spinner } from "./guards/Spinner";
+export { Spinner } from "./components/Spinner";
 export { PagedList } from "./lists/PagedList";
 export { TryAgain } from "./lists/TryAgain";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";

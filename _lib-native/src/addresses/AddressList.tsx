@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { recordsOf } from "../json/parseJson";
-import { LoadingPage } from "../guards/LoadingPage";
+import { LoadingPage } from "../components/LoadingPage";
 import { message } from "../i18n/texts";
 import { AddressListPage } from "./AddressListPage";
 import { ConfirmPortal } from "../dialogs/ConfirmPortal";

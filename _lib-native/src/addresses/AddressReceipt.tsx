@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 import { recordsOf } from "../json/parseJson";
-import { LoadingPage } from "../guards/LoadingPage";
+import { LoadingPage } from "../components/LoadingPage";
 import { message, strings } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";

@@ -6,7 +6,7 @@ import { message } from "../i18n/texts";
 import { readLocationPermission, requestLocationPermission } from "../platform/location";
 import type { PermissionAnswer } from "../platform/permission";
 import { goToSettings } from "../permission/goToSettings";
-import { Spinner } from "./Spinner";
+import { Spinner } from "../components/Spinner";
 
 /** Draws its children once the app may know where the phone is. */
 export function RequireLocation({ children }: { children: ReactNode }) {

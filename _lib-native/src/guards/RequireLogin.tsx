@@ -5,7 +5,7 @@ import { Button } from "react-native-paper";
 import { message } from "../i18n/texts";
 import { navigate } from "../navigation/navigationRef";
 import { useCurrentUserLogin } from "../user/currentUser";
-import { LoadingPage } from "./LoadingPage";
+import { LoadingPage } from "../components/LoadingPage";
 
 /** Draws its children for members and sends everybody else to the login page, once. */
 export function RequireLogin({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { Suspense, type ReactNode } from "react";
 
 import { CrashBoundary } from "./CrashBoundary";
-import { LoadingPage } from "./LoadingPage";
+import { LoadingPage } from "../components/LoadingPage";
 
 /**
  * Around each screen: waits for its code, and keeps one that cannot be drawn from taking the others

@@ -5,7 +5,7 @@ import { Text } from "react-native-paper";
 import { ownText } from "../i18n/ownTexts";
 import { TryAgain } from "./TryAgain";
 import type { PagedItems } from "./usePagedList";
-import { Spinner } from "../guards/Spinner";
+import { Spinner } from "../components/Spinner";
 
 type RecycledListProps<Item> = Omit<
   FlashListProps<Item>,

@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
-import { Spinner } from "../guards/Spinner";
+import { Spinner } from "../components/Spinner";
 import { DEFAULT_VIDEO_BLUR_HASH } from "./blurHash";
 
 interface PosterProps {

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { IconButton, Modal, Portal, useTheme } from "react-native-paper";
 
-import { Spinner } from "../guards/Spinner";
+import { Spinner } from "../components/Spinner";
 import { ownText } from "../i18n/ownTexts";
 import { message } from "../i18n/texts";
 import { downloadFile } from "./downloadFile";

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 import { Modal, Portal, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { Spinner } from "../guards/Spinner";
+import { Spinner } from "../components/Spinner";
 import { ownText } from "../i18n/ownTexts";
 import { registerPicker } from "./pickerSheets";
 

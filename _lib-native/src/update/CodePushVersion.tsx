@@ -7,7 +7,7 @@ import { showAlert } from "../platform/alert";
 import { application } from "../platform/application";
 import { updates } from "../platform/updates";
 import { addToast } from "../toast/toast";
-import { Spinner } from "../guards/Spinner";
+import { Spinner } from "../components/Spinner";
 
 /** The installed version; a tap looks for a newer script bundle. */
 export function CodePushVersion() {
