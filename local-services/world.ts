@@ -4,7 +4,8 @@ import { areas } from "./areas";
 import { Shoppers } from "./areas/orders/shoppers";
 import { Catalogue } from "./areas/shop/catalogue";
 import { ChatServer } from "./chat/chatServer";
-import { Members, type Member } from "./members";
+import { Members } from "./members";
+import type { Handler, Handlers } from "./handlers";
 import { PictureCodes } from "./pictureCodes";
 import { SmsCodes } from "./smsCodes";
 import {
@@ -14,22 +15,9 @@ import {
   readHead,
   readRequest,
   sendReply,
-  type ServiceReply,
   type ServiceRequest,
 } from "./http";
 import { inChinese } from "./refusals";
-
-export interface HandlerRequest extends ServiceRequest {
-  /** Who sent it, by the login token; nobody for a guest. */
-  member?: Member;
-}
-
-type Answer = ServiceReply | Promise<ServiceReply>;
-export type Handler = (request: HandlerRequest) => Answer;
-
-/** The handlers of one area, by method and path; a path may end in `*`. */
-export type Handlers = Record<string, Handler>;
-export type Area = (world: World) => Handlers;
 
 /** What a test wants the next request of this kind to meet. */
 export interface Order {
@@ -45,23 +33,6 @@ export interface Order {
   /** For every such request from now on, not only the next. */
   always?: boolean;
 }
-
-export const ok = (payload?: unknown, headers?: Record<string, string>): ServiceReply => ({
-  headers,
-  body: { code: 0, message: "", payload },
-});
-
-export const refuse = (code: number, message: string, payload?: unknown): ServiceReply => ({
-  body: { code, message, payload },
-});
-
-export const notLoggedIn = () => refuse(-2, "กรุณาเข้าสู่ระบบ");
-
-/** For handlers that only members may reach. */
-export const forMembers =
-  (handler: (request: HandlerRequest & { member: Member }) => Answer): Handler =>
-  (request) =>
-    request.member ? handler({ ...request, member: request.member }) : notLoggedIn();
 
 type StreamHandler = (message: IncomingMessage, response: ServerResponse) => Promise<void>;
 

@@ -1,4 +1,4 @@
-import { ok, type Area } from "../world";
+import { ok, type Area } from "../handlers";
 
 /** Opens the developer screen; the app itself holds no code. */
 const code = "lumora-dev";

@@ -1,7 +1,7 @@
 import type { UploadedFile } from "../http";
 import { takeResumableUploads } from "../resumableUploads";
 import { StoredFiles } from "../storedFiles";
-import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../world";
+import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../handlers";
 
 /** Players ask for a film piece by piece, and jump only where they get the pieces. */
 function pieceOf(data: Buffer, range: string | undefined) {

@@ -1,37 +1,35 @@
-import type { Area } from "../world";
+import type { Area } from "../handlers";
 import { account } from "./account";
+import { campaigns } from "./campaigns";
+import { credit } from "./credit";
 import { developer } from "./developer";
+import { draws } from "./draws";
 import { files } from "./files";
-import { help } from "./help";
-import { login } from "./login";
+import { invitations } from "./invitations";
 import { messenger } from "./messenger";
-import { cart } from "./orders/cart";
-import { checkout } from "./orders/checkout";
-import { orders } from "./orders/orders";
-import { receivers } from "./orders/receivers";
+import { orders } from "./orders";
 import { pictures } from "./pictures";
-import { series } from "./series";
-import { favourites } from "./shop/favourites";
-import { home } from "./shop/home";
-import { questions } from "./shop/questions";
-import { shop } from "./shop/shop";
+import { shop } from "./shop";
+import { shorts } from "./shorts";
+import { wallet } from "./wallet";
+import { webSeries } from "./web-series";
+import { zeroPrice } from "./zero-price";
 
-/** Each area answers its own paths; a new one is added here. */
+/** Each area lists its own parts in its folder; files and pictures serve them all. */
 export const areas: Area[] = [
   account,
-  developer,
-  series,
-  files,
   shop,
-  home,
-  favourites,
-  questions,
-  cart,
-  checkout,
   orders,
-  receivers,
-  help,
-  login,
+  credit,
+  draws,
+  invitations,
+  zeroPrice,
+  campaigns,
+  wallet,
+  webSeries,
+  shorts,
   messenger,
+  developer,
+  files,
   pictures,
-];
+].flat();

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 
 import { pictureNames } from "../pictures";
-import type { Area } from "../world";
+import type { Area } from "../handlers";
 
 const known = new Set<string>(pictureNames);
 

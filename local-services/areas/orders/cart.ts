@@ -1,4 +1,4 @@
-import { forMembers, ok, refuse, type Area } from "../../world";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 import { priceLine, productDiscounts } from "./offers";
 import type { CartLine } from "./shoppers";
 

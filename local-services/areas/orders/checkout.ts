@@ -1,13 +1,18 @@
 import type { Member } from "../../members";
-import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../../world";
+import {
+  forMembers,
+  ok,
+  refuse,
+  type Area,
+  type HandlerRequest,
+  type MemberRequest,
+} from "../../handlers";
 import { instalmentName } from "../shop/records";
 import { priceWith } from "./coupons";
 import { offersFor, productDiscounts, type CheckoutPlan, type Wanted } from "./offers";
 import { placeOrder } from "./placeOrder";
 import { itemsOf } from "./records";
 import { defaultReceiver, tagOf } from "./shoppers";
-
-type MemberRequest = HandlerRequest & { member: Member };
 
 const emptyCart = "รถเข็นของคุณว่างเปล่า";
 const noPlan = "กรุณาเลือกสินค้าและแผนการชำระเงินใหม่อีกครั้ง";

@@ -1,4 +1,4 @@
-import { forMembers, ok, refuse, type Area } from "../../world";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 import { areaName, areasIn } from "./areaTree";
 import { defaultReceiver, type Receiver, type Shopper } from "./shoppers";
 

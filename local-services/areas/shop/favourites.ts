@@ -1,4 +1,4 @@
-import { forMembers, ok, refuse, type Area } from "../../world";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 
 /** What each member has marked with the heart. */
 export const favourites: Area = ({ catalogue }) => {

@@ -1,4 +1,4 @@
-import { ok, type Area, type HandlerRequest } from "../../world";
+import { ok, type Area, type HandlerRequest } from "../../handlers";
 import type { Product } from "./catalogue";
 import { summaryOf } from "./records";
 

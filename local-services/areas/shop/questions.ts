@@ -1,4 +1,4 @@
-import { forMembers, ok, refuse, type Area } from "../../world";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 import { detailOf } from "./records";
 
 /** The last letter keeps the vowel and tone marks that stand on it. */

@@ -1,12 +1,12 @@
 import { randomBytes } from "node:crypto";
 
-import { portrait } from "../chat/portraits";
-import { forMembers, ok, refuse, type Area } from "../world";
+import { portrait } from "../../chat/portraits";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 
 const WEEK = 7 * 86_400_000;
 
 /** What the messenger asks the application servers rather than the chat server. */
-export const messenger: Area = ({ chat }) => {
+export const people: Area = ({ chat }) => {
   const qrKeys = new Map<string, { type: string; refId: string; until: number }>();
 
   return {

@@ -1,4 +1,4 @@
-import { forMembers, ok, refuse, type Area } from "../world";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 
 const isMobile = (value: unknown) => /^0\d{8,9}$/.test(String(value));
 

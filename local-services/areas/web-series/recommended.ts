@@ -1,6 +1,6 @@
-import { ok, type Area } from "../world";
+import { ok, type Area } from "../../handlers";
 
-export const series: Area = () => ({
+export const recommended: Area = () => ({
   "GET /api/v2/public/shorts/item/recommend": ({ query }) =>
     ok({
       id: query.id ?? "1",

@@ -1,5 +1,5 @@
-import { articles } from "../articles";
-import { ok, refuse, type Area } from "../world";
+import { articles } from "../../articles";
+import { ok, refuse, type Area } from "../../handlers";
 
 export const help: Area = () => ({
   "GET /api/public/helpCenter/*": ({ rest, headers }) => {

@@ -1,5 +1,5 @@
-import type { Member } from "../members";
-import { forMembers, ok, refuse, type Area } from "../world";
+import type { Member } from "../../members";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 
 const thisMonth = () => {
   const now = new Date();
@@ -35,7 +35,7 @@ function userInfo({ id, mobile, nickName, email, showWithdraw, account }: Member
 
 const isEmail = (value: unknown) => /^\S+@\S+\.\S+$/.test(String(value));
 
-export const account: Area = ({ members }) => ({
+export const personal: Area = ({ members }) => ({
   "GET /api/public/getCurrentUser": ({ member }) => {
     if (!member) return ok({});
     const { password: _, mobile: __, account: ___, dormant: ____, ...user } = member;

@@ -1,4 +1,4 @@
-import { ok, refuse, type Area, type HandlerRequest } from "../../world";
+import { ok, refuse, type Area, type HandlerRequest } from "../../handlers";
 import type { Category, Product } from "./catalogue";
 import { detailOf, instalmentsOf, scoreOf, summaryOf, type Reader } from "./records";
 
@@ -26,7 +26,7 @@ function matches({ name, caption, kind }: Product, keyword: string): boolean {
 }
 
 /** The shop's shelves: categories, lists, products and what they cost each month. */
-export const shop: Area = (world) => {
+export const products: Area = (world) => {
   const { catalogue } = world;
 
   const readerOf = ({ headers }: HandlerRequest): Reader => ({

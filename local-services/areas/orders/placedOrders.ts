@@ -1,5 +1,5 @@
 import type { Member } from "../../members";
-import { forMembers, ok, refuse, type Area } from "../../world";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
 import { satang } from "./offers";
 import type { ShopOrder } from "./orderRecords";
 import { plantPastOrders } from "./pastOrders";
@@ -34,7 +34,7 @@ function deductionFor({ coins }: Shopper, { downPayment, amount }: ShopOrder) {
 }
 
 /** The member's orders and the proof that they are paid. */
-export const orders: Area = (world) => {
+export const placedOrders: Area = (world) => {
   const { shoppers, catalogue } = world;
   const shopperOf = (member: Member) => {
     const shopper = shoppers.of(member);

@@ -1,0 +1,4 @@
+import type { Area } from "../../handlers";
+
+/** Prize draws, coupons and the annual bill. */
+export const campaigns: Area[] = [];

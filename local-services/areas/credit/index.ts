@@ -1,0 +1,4 @@
+import type { Area } from "../../handlers";
+
+/** Identity verification, the credit limit and the member cards. */
+export const credit: Area[] = [];

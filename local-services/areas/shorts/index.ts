@@ -1,0 +1,4 @@
+import type { Area } from "../../handlers";
+
+/** Members' short films. */
+export const shorts: Area[] = [];

@@ -1,0 +1,4 @@
+import type { Area } from "../../handlers";
+
+/** Coins and red packets. */
+export const wallet: Area[] = [];

@@ -1,0 +1,5 @@
+import type { Area } from "../../handlers";
+import { recommended } from "./recommended";
+
+/** Short dramas. */
+export const webSeries: Area[] = [recommended];

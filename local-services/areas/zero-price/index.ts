@@ -1,0 +1,4 @@
+import type { Area } from "../../handlers";
+
+/** Goods for nothing. */
+export const zeroPrice: Area[] = [];
