@@ -34,6 +34,13 @@ const { url } = await listen(Number(process.env.PORT ?? 0), async (message, resp
   if (subject === "pictures") return sendReply(response, { body: world.pictures.texts });
   if (subject === "orders") world.order(body as unknown as Order);
   if (subject === "chat") return sendReply(response, { body: directChat(world.chat, body) });
+  if (subject === "say") {
+    const answer = await world.say(String(body.line)).then(
+      (said) => ({ said }),
+      (failure: Error) => ({ failure: failure.message }),
+    );
+    return sendReply(response, { body: answer });
+  }
   if (subject === "forget") world.requests.length = 0;
   const requests = world.requests.map(({ files, ...request }) => ({
     ...request,

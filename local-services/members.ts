@@ -4,9 +4,6 @@ import { randomUUID } from "node:crypto";
 export interface MemberAccount {
   /** How far the identity verification is: "AUTH_ING", "AGAIN_AUTH" or "AUTH"; null before it. */
   authStatus: string | null;
-  amountLimit: number;
-  /** What is left of the limit. */
-  balance: number;
   spreadPeriodMember: boolean;
   favourites: number;
   news: number;
@@ -31,13 +28,11 @@ export interface Member {
   dormant: boolean;
 }
 
-type Given = Pick<Member, "mobile" | "password"> &
+export type NewMember = Pick<Member, "mobile" | "password"> &
   Partial<Omit<Member, "account">> & { account?: Partial<MemberAccount> };
 
 const newAccount: MemberAccount = {
   authStatus: null,
-  amountLimit: 0,
-  balance: 0,
   spreadPeriodMember: false,
   favourites: 0,
   news: 0,
@@ -47,6 +42,9 @@ const newAccount: MemberAccount = {
 
 /** Everybody who has an account; the first four are there from the start. */
 export class Members {
+  /** Hears of those who register. */
+  onAdd?: (member: Member) => void;
+  private registered = 0;
   private readonly all: Member[] = [];
   private readonly tokens = new Map<string, Member>();
 
@@ -66,8 +64,6 @@ export class Members {
       showChatService: true,
       account: {
         authStatus: "AUTH",
-        amountLimit: 30000,
-        balance: 21450,
         spreadPeriodMember: true,
       },
     });
@@ -82,8 +78,17 @@ export class Members {
     this.add({ mobile: "0844444444", password: "lumora4", nickName: "ปรีชา", dormant: true });
   }
 
-  add(given: Given): Member {
-    const id = 100001 + this.all.length;
+  add(given: NewMember): Member {
+    return this.enter(given, 100001 + this.registered++);
+  }
+
+  /** Somebody of an area's own, with the same id whichever area comes first. */
+  addSeeded(given: NewMember): Member {
+    if (this.byMobile(given.mobile)) throw new Error(`${given.mobile} is somebody else's number.`);
+    return this.enter(given, Number(given.mobile));
+  }
+
+  private enter(given: NewMember, id: number): Member {
     const member: Member = {
       id,
       nickName: given.mobile,
@@ -99,7 +104,12 @@ export class Members {
       account: { ...newAccount, ...given.account },
     };
     this.all.push(member);
+    this.onAdd?.(member);
     return member;
+  }
+
+  everybody(): readonly Member[] {
+    return this.all.filter(({ mobile }) => mobile);
   }
 
   /** The number is free again, and whoever was logged in with it is not any more. */

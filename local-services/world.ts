@@ -1,13 +1,17 @@
 import type { IncomingMessage, Server, ServerResponse } from "node:http";
 
+import { Accounts } from "./accounts";
 import { areas } from "./areas";
 import { Shoppers } from "./areas/orders/shoppers";
 import { Catalogue } from "./areas/shop/catalogue";
 import { ChatServer } from "./chat/chatServer";
+import { Clock } from "./clock";
 import { Members } from "./members";
 import type { Handler, Handlers } from "./handlers";
 import { PictureCodes } from "./pictureCodes";
+import { Seeds } from "./seeds";
 import { SmsCodes } from "./smsCodes";
+import { Words } from "./words";
 import {
   allowApp,
   answerPreflight,
@@ -48,7 +52,13 @@ export interface Ports {
 
 /** One shop server with its two siblings, and everything that they know. */
 export class World {
+  /** For everything but the chat, which keeps the real time. */
+  readonly clock = new Clock();
   readonly members = new Members();
+  readonly accounts = new Accounts(this.clock);
+  readonly seeds = new Seeds(this.members, this.accounts);
+  /** What people elsewhere do, at a word or by themselves. */
+  readonly words = new Words(this.members);
   readonly sms = new SmsCodes();
   readonly pictures = new PictureCodes();
   /** `growTo` makes it a larger shop. */
@@ -67,7 +77,21 @@ export class World {
   private readonly handlers: Handlers = {};
   private readonly servers: Server[] = [];
 
-  static async open(ports: Ports): Promise<World> {
+  private constructor() {
+    this.words.add("help", "lists these words", () => this.words.help());
+    this.words.add(
+      "day",
+      "lets a day pass, or as many as you say",
+      async ({ rest: [days = "1"] }) => {
+        if (!/^\d{1,4}$/.test(days)) throw new Error(`"${days}" is no number of days.`);
+        await this.clock.letDaysPass(Number(days));
+        return `it is ${new Date(this.clock.now()).toDateString()}`;
+      },
+    );
+  }
+
+  /** With `patience`, what waits for people elsewhere happens by itself after so many milliseconds. */
+  static async open(ports: Ports, patience?: number): Promise<World> {
     const world = new World();
     const start = async (port: number) => {
       const { server, url } = await listen(port, (message, response) =>
@@ -82,10 +106,18 @@ export class World {
     world.chat = await ChatServer.open(ports, world.members, world.shopUrl);
     world.closing.push(() => world.chat.close());
     for (const area of areas) Object.assign(world.handlers, area(world));
+    world.seeds.plant();
+    world.words.patience = patience;
     return world;
   }
 
+  /** Makes happen what a line such as "ship 0811111111" names; "help" lists the words. */
+  say(line: string): Promise<string> {
+    return this.words.say(line);
+  }
+
   async close(): Promise<void> {
+    this.words.close();
     await Promise.all(
       this.servers.map((server) => {
         server.closeAllConnections();
@@ -134,13 +166,12 @@ export class World {
       });
     }
     if (stream) return stream[1](message, response);
+    await this.clock.keepAppointments();
+    const member = this.members.byToken(request.headers.authorization);
+    this.words.lastSeen = member ?? this.words.lastSeen;
     const found = this.find(kind);
     const reply = found
-      ? await found.handler({
-          ...request,
-          rest: found.rest,
-          member: this.members.byToken(request.headers.authorization),
-        })
+      ? await found.handler({ ...request, rest: found.rest, member })
       : { status: 404, body: { code: 404, message: `ไม่พบ ${request.path}` } };
     if (order?.loseReply) {
       message.socket.destroy();

@@ -6,10 +6,12 @@ installPackages();
 
 const address = "http://localhost:8081/phone.html";
 
-const services = runBeside("node", ["--import", "tsx", "local-services/main.ts"]);
+const services = runBeside("node", ["--import", "tsx", "local-services/main.ts"], {
+  input: "inherit",
+});
+// The app's own tools would take single keys away from the words for the services.
 const app = runBeside("npx", ["expo", "start", "--web", "--port", "8081"], {
-  ...offline,
-  BROWSER: "none",
+  env: { ...offline, BROWSER: "none" },
 });
 // One is of no use without the other.
 for (const program of [services, app]) program.on("exit", (code) => process.exit(code ?? 0));

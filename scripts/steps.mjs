@@ -13,9 +13,9 @@ export function run(command, args, env = offline) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Starts a program that ends with this one. */
-export function runBeside(command, args, env = offline) {
-  const program = spawn(command, args, { stdio: "inherit", env, shell });
+/** Starts a program that ends with this one; what is typed goes to those with `input`. */
+export function runBeside(command, args, { env = offline, input = "ignore" } = {}) {
+  const program = spawn(command, args, { stdio: [input, "inherit", "inherit"], env, shell });
   process.on("exit", () => program.kill());
   return program;
 }

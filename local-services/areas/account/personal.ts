@@ -1,20 +1,23 @@
 import type { Member } from "../../members";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
+import type { World } from "../../world";
 
-const thisMonth = () => {
-  const now = new Date();
+const monthOf = (time: number) => {
+  const now = new Date(time);
   return `${now.getFullYear()}${String(now.getMonth() + 1).padStart(2, "0")}`;
 };
 
 /** The account at a glance, under the names that the app knows. */
-function userInfo({ id, mobile, nickName, email, showWithdraw, account }: Member) {
+function userInfo({ accounts, clock }: World, member: Member) {
+  const { id, mobile, nickName, email, showWithdraw, account } = member;
+  const { credit } = accounts.of(member);
   const verified = account.authStatus === "AUTH";
   return {
     currentUser: { id, mobile, backendName: nickName, email },
     memeberAuthStatus: account.authStatus,
-    banlance: account.balance,
-    amountLimit: account.amountLimit,
-    billMonth: thisMonth(),
+    banlance: credit.balance,
+    amountLimit: credit.limit,
+    billMonth: monthOf(clock.now()),
     everBillMonth: verified,
     showWithdrawalBtn: verified,
     marqueeContent: showWithdraw
@@ -35,14 +38,15 @@ function userInfo({ id, mobile, nickName, email, showWithdraw, account }: Member
 
 const isEmail = (value: unknown) => /^\S+@\S+\.\S+$/.test(String(value));
 
-export const personal: Area = ({ members }) => ({
+export const personal: Area = (world) => ({
   "GET /api/public/getCurrentUser": ({ member }) => {
     if (!member) return ok({});
     const { password: _, mobile: __, account: ___, dormant: ____, ...user } = member;
     return ok(user);
   },
 
-  "GET /api/public/personal": ({ member }) => ok(member ? userInfo(member) : { currentUser: null }),
+  "GET /api/public/personal": ({ member }) =>
+    ok(member ? userInfo(world, member) : { currentUser: null }),
 
   "GET /api/public/email/detail": ({ member }) => ok(member?.email ?? ""),
 
@@ -53,7 +57,7 @@ export const personal: Area = ({ members }) => ({
   }),
 
   "GET /api/v2/public/member-info/*": ({ rest }) => {
-    const member = members.byId(rest);
+    const member = world.members.byId(rest);
     if (!member) return refuse(1, "ไม่พบสมาชิก");
     const { id, nickName, avatar } = member;
     return ok({ id: String(id), nickName, avatar });

@@ -6,7 +6,7 @@ import { forMembers, ok, refuse, type Area } from "../../handlers";
 const WEEK = 7 * 86_400_000;
 
 /** What the messenger asks the application servers rather than the chat server. */
-export const people: Area = ({ chat }) => {
+export const people: Area = ({ chat, clock }) => {
   const qrKeys = new Map<string, { type: string; refId: string; until: number }>();
 
   return {
@@ -27,7 +27,7 @@ export const people: Area = ({ chat }) => {
     "POST /api/v3/member/qr/generate": forMembers(({ body }) => {
       const qrKey = randomBytes(9).toString("base64url");
       const [type, refId] = [String(body.type), String(body.refId)];
-      qrKeys.set(qrKey, { type, refId, until: Date.now() + WEEK });
+      qrKeys.set(qrKey, { type, refId, until: clock.now() + WEEK });
       return ok({ qrKey });
     }),
 
@@ -36,7 +36,7 @@ export const people: Area = ({ chat }) => {
       if (!found) return refuse(1, "ไม่พบคิวอาร์โค้ด");
       const { type, refId, until } = found;
       const expireDate = new Date(until).toLocaleDateString("th-TH", { dateStyle: "long" });
-      return ok({ type, refId, expired: until < Date.now(), expireDate });
+      return ok({ type, refId, expired: until < clock.now(), expireDate });
     },
   };
 };

@@ -1,3 +1,4 @@
+import type { Coupon } from "../../coupons";
 import type { Member } from "../../members";
 import {
   forMembers,
@@ -8,7 +9,7 @@ import {
   type MemberRequest,
 } from "../../handlers";
 import { instalmentName } from "../shop/records";
-import { priceWith } from "./coupons";
+import { priceWith } from "./couponPrice";
 import { offersFor, productDiscounts, type CheckoutPlan, type Wanted } from "./offers";
 import { placeOrder } from "./placeOrder";
 import { itemsOf } from "./records";
@@ -16,6 +17,17 @@ import { defaultReceiver, tagOf } from "./shoppers";
 
 const emptyCart = "รถเข็นของคุณว่างเปล่า";
 const noPlan = "กรุณาเลือกสินค้าและแผนการชำระเงินใหม่อีกครั้ง";
+
+const couponRecord = (coupon: Coupon<"ORDER">) => ({
+  id: coupon.id,
+  code: coupon.code,
+  ccouponName: coupon.name,
+  couponDesc: `${coupon.value}฿`,
+  beginDate: new Date(coupon.begins).toISOString(),
+  endDate: new Date(coupon.ends).toISOString(),
+  superCategoryId: 0,
+  couponApplication: coupon.application,
+});
 
 /** From what is wanted to a placed order. */
 export const checkout: Area = (world) => {
@@ -66,6 +78,7 @@ export const checkout: Area = (world) => {
   const checkoutOf = (request: MemberRequest) => {
     const { member, query } = request;
     const shopper = shoppers.of(member);
+    const { credit, coupons } = world.accounts.of(member);
     const wanted = wantedBy(member, query);
     if (!wanted) return refuse(1, noPlan);
     if (!wanted.length) return refuse(1, emptyCart);
@@ -87,10 +100,11 @@ export const checkout: Area = (world) => {
       instalmentMethodId: plan.id,
       instalmentDefaultId: plans[0]!.id,
       defaultReceiver: defaultReceiver(shopper) ?? null,
-      creditBalance: member.account.balance,
-      couponCodes: shopper.coupons
+      creditBalance: credit.balance,
+      couponCodes: coupons
+        .of("ORDER", "UNUSED")
         .filter(({ from }) => plan.totalAmount >= from)
-        .map(({ value: _, from: __, ...coupon }) => coupon),
+        .map(couponRecord),
       cartInstalmentMethod: chosen ? "" : "noIdentical",
       defaultShippingMethod: { id: 1 },
       defaultPaymentMethod: { id: 1 },
@@ -109,7 +123,8 @@ export const checkout: Area = (world) => {
 
   const priceOf = ({ member, query }: MemberRequest, planId: unknown) => {
     const plan = planOf(member, query, planId);
-    const coupon = shoppers.of(member).coupons.find(({ code }) => code === query.code);
+    const coupons = world.accounts.of(member).coupons.of("ORDER", "UNUSED");
+    const coupon = coupons.find(({ code }) => code === query.code);
     return plan ? priceWith(coupon, plan) : noPlan;
   };
 
@@ -134,7 +149,7 @@ export const checkout: Area = (world) => {
       }
       const plan = planOf(member, body, body.instalmentMethodId);
       if (!plan) return refuse(1, noPlan);
-      const order = placeOrder(member, shopper, plan, body, world.shopUrl);
+      const order = placeOrder(world, member, plan, body);
       if (typeof order === "string") return refuse(1, order);
       if (!buysNow) shopper.cart = [];
       return ok({ orderSns: [order.sn], instalmentMethodId: plan.id });

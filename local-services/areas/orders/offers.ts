@@ -1,3 +1,4 @@
+import { satang } from "../../ledger";
 import type { Catalogue, Product, Sku } from "../shop/catalogue";
 import type { Plan } from "../shop/plans";
 
@@ -29,8 +30,6 @@ export interface CheckoutPlan {
   discount: number;
   lines: PricedLine[];
 }
-
-export const satang = (amount: number) => Math.round(amount * 100) / 100;
 
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number) =>
   satang(items.reduce((total, item) => total + amountOf(item), 0));

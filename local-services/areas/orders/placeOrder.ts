@@ -1,9 +1,10 @@
 import type { Member } from "../../members";
-import { priceWith } from "./coupons";
-import { satang, type CheckoutPlan } from "./offers";
+import { satang } from "../../ledger";
+import type { World } from "../../world";
+import { priceWith } from "./couponPrice";
+import type { CheckoutPlan } from "./offers";
 import type { ShopOrder } from "./orderRecords";
 import { itemsOf } from "./records";
-import type { Shopper } from "./shoppers";
 
 const day = 86_400_000;
 
@@ -14,33 +15,39 @@ const nextNumber = (now: Date) =>
 
 /** Takes the order, or tells why not. */
 export function placeOrder(
+  { accounts, clock, shopUrl, shoppers }: World,
   member: Member,
-  shopper: Shopper,
   plan: CheckoutPlan,
   form: Record<string, unknown>,
-  serverUrl: string,
-  now = new Date(),
+  time = clock.now(),
 ): ShopOrder | string {
+  const shopper = shoppers.of(member);
+  const { coupons, credit: account } = accounts.of(member);
   const receiver = shopper.receivers.find(({ id }) => String(id) === form.receiverId);
   if (!receiver) return "กรุณาเลือกที่อยู่รับสินค้า";
-  const coupon = shopper.coupons.find(({ code }) => code === form.code);
+  const coupon = coupons.of("ORDER", "UNUSED").find(({ code }) => code === form.code);
   const price = form.code ? priceWith(coupon, plan) : undefined;
   if (typeof price === "string") return price;
   const couponAmount = price?.couponAmount ?? 0;
   const credit = satang(plan.average * plan.periods);
-  if (satang(member.account.balance + couponAmount) < credit) return "วงเงินของคุณไม่เพียงพอ";
-
+  // The coupon pays its part of the instalments.
+  const held = Math.max(satang(credit - couponAmount), 0);
   const due = satang((price?.downPaymentAmount ?? plan.downPaymentAmount) - plan.discount);
-  const items = itemsOf(plan, serverUrl);
-  const sn = nextNumber(now);
+  const items = itemsOf(plan, shopUrl);
+  const sn = nextNumber(new Date(time));
+  const reason = "ซื้อสินค้าแบบผ่อนชำระ";
+  if (!account.book({ amount: -held, kind: "ORDER", reason, about: sn, at: time })) {
+    return "วงเงินของคุณไม่เพียงพอ";
+  }
+  if (coupon) coupons.use(coupon, sn);
   const order: ShopOrder = {
     id: Number(sn.slice(2)),
     sn,
     // Where nothing is paid down there is no slip to wait for.
     status: due > 0 ? "PENDING_PAYMENT" : "PENDING_REVIEW",
     hasExpired: false,
-    expire: now.getTime() + 2 * day,
-    createdDate: now.getTime(),
+    expire: time + 2 * day,
+    createdDate: time,
     consignee: receiver.consignee,
     phone: receiver.phone,
     address: receiver.address,
@@ -58,9 +65,8 @@ export function placeOrder(
     amount: satang(plan.totalAmount - plan.discount - couponAmount),
     amountPaid: 0,
     memo: String(form.memo ?? ""),
-    credit,
+    credit: held,
   };
-  member.account.balance = satang(member.account.balance - credit);
   shopper.orders.unshift(order);
   return order;
 }

@@ -1,9 +1,7 @@
+import { satang, type Ledger } from "../../ledger";
 import type { Member } from "../../members";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
-import { satang } from "./offers";
 import type { ShopOrder } from "./orderRecords";
-import { plantPastOrders } from "./pastOrders";
-import type { Shopper } from "./shoppers";
 
 /** Where the members transfer to. */
 const account = {
@@ -13,17 +11,19 @@ const account = {
   bankAccount: "087-1-23456-7",
 };
 
+const COINS_PER_BAHT = 100;
+
 const noOrder = () => refuse(1, "ไม่พบออเดอร์นี้");
 
-const asListed = (order: ShopOrder) => {
+const asListed = (order: ShopOrder, now: number) => {
   const { credit: _, memo: __, ...record } = order;
   const waits = order.status === "PENDING_PAYMENT";
-  return { ...record, hasExpired: waits && order.expire < Date.now() };
+  return { ...record, hasExpired: waits && order.expire < now };
 };
 
 /** What the member's coins can pay of an order. */
-function deductionFor({ coins }: Shopper, { downPayment, amount }: ShopOrder) {
-  const points = Math.min(coins, downPayment);
+function deductionFor(coins: Ledger, { downPayment, amount }: ShopOrder) {
+  const points = Math.min(satang(coins.balance / COINS_PER_BAHT), downPayment);
   return {
     points,
     full: points > 0 && points === downPayment,
@@ -35,20 +35,16 @@ function deductionFor({ coins }: Shopper, { downPayment, amount }: ShopOrder) {
 
 /** The member's orders and the proof that they are paid. */
 export const placedOrders: Area = (world) => {
-  const { shoppers, catalogue } = world;
-  const shopperOf = (member: Member) => {
-    const shopper = shoppers.of(member);
-    plantPastOrders(catalogue, member, shopper, world.shopUrl);
-    return shopper;
-  };
+  const { shoppers, accounts, clock } = world;
   const find = (member: Member, sn: unknown) =>
-    shopperOf(member).orders.find((order) => order.sn === sn);
+    shoppers.of(member).orders.find((order) => order.sn === sn);
 
   return {
     "GET /api/order/ordersList": forMembers(({ member, query }) => {
-      const content = shopperOf(member)
+      const content = shoppers
+        .of(member)
         .orders.filter(({ status }) => !query.status || status === query.status)
-        .map(asListed);
+        .map((order) => asListed(order, clock.now()));
       return ok({ page: { content }, ...account });
     }),
 
@@ -61,7 +57,7 @@ export const placedOrders: Area = (world) => {
 
     "GET /api/order/point_amount": forMembers(({ member, query }) => {
       const order = find(member, query.orderSn);
-      return order ? ok(deductionFor(shopperOf(member), order)) : noOrder();
+      return order ? ok(deductionFor(accounts.of(member).coins, order)) : noOrder();
     }),
 
     "POST /api/order/paymentAuth": forMembers(({ member, body }) => {
@@ -70,12 +66,13 @@ export const placedOrders: Area = (world) => {
       // Where nothing is due the order is under review at once, and a slip does no harm.
       const waitsFor = order.downPayment > 0 ? "PENDING_PAYMENT" : "PENDING_REVIEW";
       if (order.status !== waitsFor) return refuse(1, "ออเดอร์นี้ไม่ได้รอการชำระเงิน");
-      const shopper = shopperOf(member);
-      const deduction = deductionFor(shopper, order);
+      const { coins } = accounts.of(member);
+      const deduction = deductionFor(coins, order);
       const points = Number(body.consumptionPoints) > 0 ? deduction.points : 0;
       const hasSlip = String(body.photoPath).startsWith(`${world.shopUrl}/files/`);
       if (!hasSlip && !(deduction.full && points)) return refuse(1, "กรุณาอัปโหลดสลิปการโอน");
-      shopper.coins = satang(shopper.coins - points);
+      const amount = -Math.round(points * COINS_PER_BAHT);
+      coins.book({ amount, kind: "ORDER", reason: "หักชำระออเดอร์", about: order.sn });
       order.status = "PENDING_REVIEW";
       order.pointsAmount = points;
       order.pointsDeductionAmount = satang(order.downPayment - points);

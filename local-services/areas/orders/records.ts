@@ -1,4 +1,5 @@
-import { satang, type CheckoutPlan } from "./offers";
+import { satang } from "../../ledger";
+import type { CheckoutPlan } from "./offers";
 import type { OrderItem } from "./orderRecords";
 
 /** What a plan asks for one piece of each SKU, as checkouts and orders list it. */

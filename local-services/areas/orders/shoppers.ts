@@ -1,8 +1,6 @@
 import type { Member } from "../../members";
 import type { Product, Sku } from "../shop/catalogue";
 import { areaName } from "./areaTree";
-import type { Coupon } from "./coupons";
-import { newCoupons } from "./coupons";
 import type { ShopOrder } from "./orderRecords";
 
 /** Pieces of one SKU, and the plan that was chosen with them. */
@@ -32,9 +30,6 @@ export interface Shopper {
   receivers: Receiver[];
   /** Newest first. */
   orders: ShopOrder[];
-  coupons: Coupon[];
-  /** What the member's Velko coins are worth at the checkout, in baht. */
-  coins: number;
 }
 
 type Home = Omit<Receiver, "id" | "isDefault" | "areaName">;
@@ -68,11 +63,11 @@ const homes: Record<string, Home[]> = {
   ],
 };
 
-/** Everybody's cart, addresses, coupons and orders. */
+/** Everybody's cart, addresses and orders. */
 export class Shoppers {
   private readonly known = new Map<number, Shopper>();
 
-  of({ id, mobile, showWithdraw }: Member): Shopper {
+  of({ id, mobile }: Member): Shopper {
     const known = this.known.get(id);
     if (known) return known;
     const shopper: Shopper = {
@@ -84,8 +79,6 @@ export class Shoppers {
         areaName: areaName(home.areaId) ?? "",
       })),
       orders: [],
-      coupons: newCoupons(),
-      coins: showWithdraw ? 120 : 0,
     };
     this.known.set(id, shopper);
     return shopper;

@@ -26,7 +26,7 @@ export const questions: Area = (world) => ({
     product.questions.unshift({
       maskName: masked(member.nickName),
       content: String(body.content),
-      createdDateString: new Date().toISOString().slice(0, 10),
+      createdDateString: new Date(world.clock.now()).toISOString().slice(0, 10),
       replyConsultationJsonVos: [],
     });
     member.account.questions += 1;

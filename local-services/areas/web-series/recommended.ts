@@ -11,6 +11,4 @@ export const recommended: Area = () => ({
       lastWebisode: Number(query.episode ?? 1),
       webisodeList: [],
     }),
-
-  "GET /api/public/user/point/getBalancePoint": () => ok({ balancePoint: 120, expirePoint: 0 }),
 });
