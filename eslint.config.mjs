@@ -9,9 +9,10 @@ const devicePackages = [
   "@react-native-firebase/*",
   "@sentry/*",
   "@pchmn/*",
+  "barcode-detector",
+  "barcode-detector/*",
   "better-sqlite3",
   "expo-application",
-  "expo-camera",
   "expo-clipboard",
   "expo-constants",
   "expo-contacts",
@@ -31,8 +32,12 @@ const devicePackages = [
   "expo-sqlite",
   "expo-updates",
   "mqtt",
+  "react-native-nitro-*",
   "react-native-tcp-socket",
+  "react-native-vision-camera",
+  "react-native-vision-camera-*",
   "tus-js-client",
+  "zxing-wasm/*",
 ];
 
 const onlyThrough = (patterns) => ({

@@ -123,6 +123,8 @@ jest.mock(
   "../_lib-native/src/platform/recordingPermission",
   () => jest.requireActual("./phoneMedia").recordingPermission,
 );
+jest.mock("../_lib-native/src/platform/findCamera", () => jest.requireActual("./phoneCamera"));
+jest.mock("../_lib-native/src/platform/CameraView", () => jest.requireActual("./phoneCamera"));
 jest.mock("../_lib-native/src/platform/VideoPlayer", () => ({
   __esModule: true,
   default: jest.requireActual("react-native").View,

@@ -227,6 +227,8 @@ export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLin
 export { FloatServiceButtons } from "./customer-service/FloatServiceButtons";
 
 // The phone
+export { LiveCamera } from "./camera/LiveCamera";
+export { useCameraCheck } from "./camera/useCameraCheck";
 export { getPermissionAsync } from "./permission/getPermissionAsync";
 export { goToSettings } from "./permission/goToSettings";
 export {
@@ -239,6 +241,13 @@ export {
 } from "./permission/useRecordingPermission";
 export { showAlert } from "./platform/alert";
 export { logScreenView } from "./platform/analytics";
+export type {
+  CameraCheck,
+  CameraFacing,
+  CameraHandle,
+  CameraViewProps,
+  Take,
+} from "./platform/camera";
 export { copyText } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
 export { keyValueStore } from "./platform/keyValueStore";

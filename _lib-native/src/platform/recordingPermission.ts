@@ -1,24 +1,25 @@
 import { permissionAnswer, type PermissionAnswer } from "./permission";
 
-/** The permissions of the camera view that records inside the app. */
+/** What a film or a voice is recorded with. */
 export type Recorder = "camera" | "microphone";
 
-const load = async () => (await import("expo-camera")).Camera;
+// The picker and the sound package ask as the others do, and tell whether they may ask again; the
+// camera's own package does not.
+const loadCamera = () => import("expo-image-picker");
+const loadMicrophone = () => import("expo-audio");
 
 export async function readRecordingPermission(of: Recorder): Promise<PermissionAnswer> {
-  const camera = await load();
   return permissionAnswer(
     await (of === "camera"
-      ? camera.getCameraPermissionsAsync()
-      : camera.getMicrophonePermissionsAsync()),
+      ? (await loadCamera()).getCameraPermissionsAsync()
+      : (await loadMicrophone()).getRecordingPermissionsAsync()),
   );
 }
 
 export async function requestRecordingPermission(of: Recorder): Promise<PermissionAnswer> {
-  const camera = await load();
   return permissionAnswer(
     await (of === "camera"
-      ? camera.requestCameraPermissionsAsync()
-      : camera.requestMicrophonePermissionsAsync()),
+      ? (await loadCamera()).requestCameraPermissionsAsync()
+      : (await loadMicrophone()).requestRecordingPermissionsAsync()),
   );
 }
