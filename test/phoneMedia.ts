@@ -1,5 +1,6 @@
 import { File } from "node:buffer";
 
+import type { DownloadOptions } from "../_lib-native/src/platform/localFiles";
 import type { PermissionAnswer } from "../_lib-native/src/platform/permission";
 import type { PickedMedia } from "../_lib-native/src/platform/picker";
 
@@ -13,6 +14,8 @@ export const phoneMedia = {
   files: new Map<string, Uint8Array>(),
   /** What the app has saved into the library, by the names of its files. */
   saved: [] as string[],
+  /** What the app has thrown away, by its addresses. */
+  deleted: [] as string[],
 };
 
 const content = (uri: string) => phoneMedia.files.get(uri) ?? Buffer.from(uri);
@@ -20,6 +23,7 @@ const answer = async () => phoneMedia.permission;
 const choose = async () => phoneMedia.picked;
 
 export const picker = {
+  readLibraryPermission: answer,
   requestLibraryPermission: answer,
   requestCameraPermission: answer,
   readCameraPermission: answer,
@@ -37,22 +41,33 @@ export const localFiles = {
   filePart: (uri: string, name: string, type: string) => new File([content(uri)], name, { type }),
   memoryPart: (bytes: Uint8Array, name: string, type: string) => new File([bytes], name, { type }),
   readForUpload: async ({ uri }: { uri: string }) => Buffer.from(content(uri)),
-  async downloadToCache(url: string, name: string) {
-    const reply = await fetch(url);
+  async downloadToCache(url: string, name: string, { onProgress, signal }: DownloadOptions = {}) {
+    const reply = await fetch(url, { signal });
     if (!reply.ok) throw new Error(`Status ${reply.status}`);
     const uri = `file:///cache/${name}`;
     phoneMedia.files.set(uri, new Uint8Array(await reply.arrayBuffer()));
+    onProgress?.(1);
     return uri;
   },
+  deleteFile: async (uri: string) => void phoneMedia.deleted.push(uri),
+};
+
+export const phoneBook = {
+  readPhoneBookPermission: answer,
+  requestPhoneBookPermission: answer,
 };
 
 export const mediaLibrary = {
+  readSavePermission: answer,
+  readAlbumPermission: answer,
+  requestAlbumPermission: answer,
   requestSavePermission: answer,
   saveToLibrary: async (uri: string) => void phoneMedia.saved.push(uri.replace(/^.*\//, "")),
 };
 
 /** Names the new file after what was done to it. */
 export const imageManipulator = {
+  cutSquare: async (uri: string) => `${uri.replace(/\.\w+$/, "")}-square.jpg`,
   writeJpeg: async (uri: string, quality: number, size?: { width: number; height?: number }) =>
     `${uri.replace(/\.\w+$/, "")}-${size ? `${size.width}x${size.height ?? "auto"}` : "same"}-${quality}.jpg`,
 };

@@ -125,6 +125,15 @@ jest.mock(
 );
 jest.mock("../_lib-native/src/platform/findCamera", () => jest.requireActual("./phoneCamera"));
 jest.mock("../_lib-native/src/platform/CameraView", () => jest.requireActual("./phoneCamera"));
+jest.mock("../_lib-native/src/platform/sound", () => jest.requireActual("./phoneSound").sound);
+jest.mock(
+  "../_lib-native/src/platform/microphone",
+  () => jest.requireActual("./phoneSound").microphone,
+);
+jest.mock(
+  "../_lib-native/src/platform/phoneBook",
+  () => jest.requireActual("./phoneMedia").phoneBook,
+);
 jest.mock("../_lib-native/src/platform/VideoPlayer", () => ({
   __esModule: true,
   default: jest.requireActual("react-native").View,

@@ -186,7 +186,9 @@ export {
   getTakePictureUploadUrl,
   getTakeVideosUploadAttachment,
 } from "./media/pickAndUpload";
+export { playSound, stopSound, toggleSound, useSound } from "./media/soundPlayer";
 export { Poster } from "./media/Poster";
+export { recordVoice, type VoiceRecording } from "./media/recordVoice";
 export { VideoImageShow } from "./media/VideoImageShow";
 export { VideoPlay } from "./media/VideoPlay";
 export { VideoRender } from "./media/VideoRender";
@@ -235,6 +237,7 @@ export {
   RequireCameraPermissionScreen,
   RequireMicrophonePermissionScreen,
 } from "./permission/RequireRecordingScreens";
+export { usePermission, type Permission, type PermissionName } from "./permission/usePermission";
 export {
   useRequireCameraPermission,
   useRequireMicrophonePermission,
@@ -259,6 +262,7 @@ export {
   requestLibraryPermission,
   takeWithCamera,
   type PickedMedia,
+  type PickOptions,
 } from "./platform/picker";
 export { hideSplash, holdSplash } from "./platform/splash";
 export { updates } from "./platform/updates";

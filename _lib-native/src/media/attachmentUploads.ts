@@ -4,11 +4,11 @@ import { chunkUpload } from "./chunkUpload";
 import { getFileName } from "./fileTypes";
 import { uploadQuality, uploadWidth } from "./fileUploads";
 
-/** A file that the server keeps, or an empty record where the upload failed. */
+/** A file that the server keeps, or an empty record where the upload failed or was stopped. */
 export type UploadedAttachment = Partial<Attachment>;
 
-async function uploadAsItIs(uri: string, sys: string, business: string) {
-  const sent = chunkUpload(sys, business, { fileName: getFileName(uri), uri });
+async function uploadAsItIs(uri: string, sys: string, business: string, signal?: AbortSignal) {
+  const sent = chunkUpload(sys, business, { fileName: getFileName(uri), uri }, { signal });
   return sent.catch((): UploadedAttachment => ({}));
 }
 
@@ -25,9 +25,10 @@ export async function uploadPictureByBusiness(
   sys: string,
   business: string,
   quality: number,
+  signal?: AbortSignal,
 ): Promise<UploadedAttachment> {
   const file = await writeJpeg(uri, quality, attachmentSize(width, height));
-  return uploadAsItIs(file, sys, business);
+  return uploadAsItIs(file, sys, business, signal);
 }
 
 export const uploadVideoByBusiness = uploadAsItIs;
@@ -36,17 +37,26 @@ export const uploadVoice = uploadAsItIs;
 /** Sends what a chat message waits for; nothing comes back for a kind that nobody knows. */
 export async function uploadAttachment(
   params: UploadParams,
+  signal?: AbortSignal,
 ): Promise<UploadedAttachment | undefined> {
   const { uri, platform, business, uploadType } = params;
   switch (uploadType) {
     case "IMAGE": {
       const { imageWidth = 0, imageHeight = 0, compress = uploadQuality } = params;
-      return uploadPictureByBusiness(uri, imageWidth, imageHeight, platform, business, compress);
+      return uploadPictureByBusiness(
+        uri,
+        imageWidth,
+        imageHeight,
+        platform,
+        business,
+        compress,
+        signal,
+      );
     }
     case "VIDEO":
-      return uploadVideoByBusiness(uri, platform, business);
+      return uploadVideoByBusiness(uri, platform, business, signal);
     case "AUDIO":
-      return uploadVoice(uri, platform, business);
+      return uploadVoice(uri, platform, business, signal);
     default:
       return undefined;
   }

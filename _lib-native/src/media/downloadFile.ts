@@ -1,5 +1,5 @@
 import { message } from "../i18n/texts";
-import { downloadToCache } from "../platform/localFiles";
+import { downloadToCache, type DownloadOptions } from "../platform/localFiles";
 import { saveToLibrary } from "../platform/mediaLibrary";
 import { addToast } from "../toast/toast";
 import { mayOpen, savings } from "./mayOpen";
@@ -15,9 +15,9 @@ export function cacheName(url: string): string {
   return `${Date.now()}${extension}`;
 }
 
-/** Saves a server's picture or video into the phone's library. */
-export async function downloadFile(url: string): Promise<void> {
+/** Saves a server's picture or video into the phone's library. Giving it up is a rejection. */
+export async function downloadFile(url: string, options?: DownloadOptions): Promise<void> {
   if (!(await mayOpen(savings, addToast))) return;
-  await saveToLibrary(await downloadToCache(url, cacheName(url)));
+  await saveToLibrary(await downloadToCache(url, cacheName(url), options));
   addToast(message("TKvT+3"));
 }

@@ -15,13 +15,18 @@ export function formOf(parts: Record<string, unknown>): FormData {
   return form;
 }
 
-export async function uploadFile({ uri, waterMaker }: { uri: string; waterMaker?: boolean }) {
+export async function uploadFile(
+  { uri, waterMaker }: { uri: string; waterMaker?: boolean },
+  signal?: AbortSignal,
+) {
   const form = formOf({
     fileType: getFileType(getFileName(uri)),
     waterMaker: String(waterMaker ?? false),
     file: convertUriToFile(uri),
   });
-  const reply: ApiEnvelope<StoredFile> | undefined = await upload("/api/file/upload", form);
+  const reply: ApiEnvelope<StoredFile> | undefined = await upload("/api/file/upload", form, {
+    signal,
+  });
   return reply ?? {};
 }
 
@@ -31,9 +36,12 @@ export interface BusinessFile {
   uri: string;
 }
 
-export async function uploadFileByBusiness({ platform, business, uri }: BusinessFile) {
+export async function uploadFileByBusiness(
+  { platform, business, uri }: BusinessFile,
+  signal?: AbortSignal,
+) {
   const form = formOf({ sys: platform, business, file: convertUriToFile(uri) });
-  const reply: ApiEnvelope | undefined = await upload("/api/v2/attachment/file", form);
+  const reply: ApiEnvelope | undefined = await upload("/api/v2/attachment/file", form, { signal });
   return reply ?? {};
 }
 
@@ -41,9 +49,13 @@ export const uploadWidth = 1080;
 export const uploadQuality = 0.9;
 
 /** Sends one picture, shrunk on request, and tells its address. */
-export async function uploadPicture(uri: string, resize: boolean): Promise<string | undefined> {
+export async function uploadPicture(
+  uri: string,
+  resize: boolean,
+  signal?: AbortSignal,
+): Promise<string | undefined> {
   const file = resize ? await writeJpeg(uri, uploadQuality, { width: uploadWidth }) : uri;
   const form = formOf({ file: convertUriToFile(file), fileType: UploadFileTypeImage });
-  const reply = await upload<StoredFile | undefined>("/api/file/upload", form);
+  const reply = await upload<StoredFile | undefined>("/api/file/upload", form, { signal });
   return reply?.payload?.url;
 }

@@ -3,7 +3,9 @@ import { connect, createServer, type AddressInfo } from "node:net";
 import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
 import { logIn, order, sentRequests, world } from "../../../test/world";
+import { cells } from "../cells/cells";
 import { removeToken } from "../request/loginToken";
+import { toastAtom } from "../toast/toast";
 import { attachmentSize, uploadAttachment } from "./attachmentUploads";
 import { chunkUpload } from "./chunkUpload";
 import { convertUriToFile } from "./convertUriToFile";
@@ -122,6 +124,27 @@ describe("a member", () => {
     expect(await outcomeAfter(3)).toMatchObject({ type: "AUDIO" });
     expect(await outcomeAfter(6)).toEqual({});
     jest.useRealTimers();
+  });
+
+  test("stops an upload on its way, and nothing more is sent or said", async () => {
+    const film = "file:///long.mp4";
+    phoneMedia.files.set(film, Buffer.alloc(8 * 1048576));
+    const road = await badRoad([]);
+    const endpoint = `${road.url}/api/v2/attachment/upload`;
+    const giving = new AbortController();
+    const { signal } = giving;
+    const onProgress = (sent: number) => sent > 0 && giving.abort();
+    const sent = chunkUpload("a", "b", { uri: film }, { endpoint, signal, onProgress });
+    await expect(sent).rejects.toThrow(expect.objectContaining({ name: "AbortError" }));
+    road.close();
+
+    const before = (await sentRequests()).length;
+    const voice = { uri: "a.m4a", platform: "a", business: "b", uploadType: "AUDIO" } as const;
+    expect(await uploadAttachment(voice, signal)).toEqual({});
+    cells.set(toastAtom, []);
+    await expect(uploadFile({ uri: "file:///a/slip.png" }, signal)).rejects.toThrow();
+    expect(cells.get(toastAtom)).toEqual([]);
+    expect(await sentRequests()).toHaveLength(before);
   });
 
   test("gets a failure for an answer without a readable result", async () => {

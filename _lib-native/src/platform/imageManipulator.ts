@@ -1,3 +1,5 @@
+import type { ImageManipulatorContext } from "expo-image-manipulator";
+
 import { nameFile } from "./localFiles";
 
 export interface JpegSize {
@@ -6,11 +8,14 @@ export interface JpegSize {
   height?: number;
 }
 
-/** Writes a picture anew as JPEG, in another size where one is given, and tells where. */
-export async function writeJpeg(uri: string, quality: number, size?: JpegSize): Promise<string> {
+async function rewrite(
+  uri: string,
+  quality: number,
+  change?: (task: ImageManipulatorContext) => void,
+): Promise<string> {
   const { ImageManipulator, SaveFormat } = await import("expo-image-manipulator");
   const task = ImageManipulator.manipulate(uri);
-  if (size) task.resize(size);
+  change?.(task);
   const picture = await task.renderAsync();
   try {
     const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
@@ -20,4 +25,16 @@ export async function writeJpeg(uri: string, quality: number, size?: JpegSize): 
     task.release();
     picture.release();
   }
+}
+
+/** Writes a picture anew as JPEG, in another size where one is given, and tells where. */
+export const writeJpeg = (uri: string, quality: number, size?: JpegSize) =>
+  rewrite(uri, quality, size && ((task) => task.resize(size)));
+
+/** Writes the largest square from the middle of a picture. */
+export function cutSquare(uri: string, width: number, height: number): Promise<string> {
+  const side = Math.min(width, height);
+  const originX = Math.floor((width - side) / 2);
+  const originY = Math.floor((height - side) / 2);
+  return rewrite(uri, 1, (task) => task.crop({ originX, originY, width: side, height: side }));
 }

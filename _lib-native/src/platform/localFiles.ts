@@ -1,3 +1,5 @@
+import { untilGivenUp } from "./givenUp";
+
 export interface LocalFile {
   uri: string;
 }
@@ -29,9 +31,41 @@ export function memoryPart(content: Uint8Array<ArrayBuffer>, name: string, type:
 /** What the resumable upload reads; on the phone it opens the address itself. */
 export const readForUpload = async (file: LocalFile): Promise<unknown> => file;
 
+export interface DownloadOptions {
+  /** Told from 0 to 1, where the server names the size. */
+  onProgress?: (share: number) => void;
+  /** Gives the download up; nothing of it stays. */
+  signal?: AbortSignal;
+}
+
 /** Fetches a file into the cache, in place of one of the same name. An error page is a failure. */
-export async function downloadToCache(url: string, name: string): Promise<string> {
+export async function downloadToCache(
+  url: string,
+  name: string,
+  { onProgress, signal }: DownloadOptions = {},
+): Promise<string> {
   const { File, Paths } = await import("expo-file-system");
   const target = new File(Paths.cache, name);
-  return (await File.downloadFileAsync(url, target, { idempotent: true })).uri;
+  const task = File.createDownloadTask(url, target, {
+    onProgress({ bytesWritten, totalBytes }) {
+      if (totalBytes > 0 && !signal?.aborted) onProgress?.(bytesWritten / totalBytes);
+    },
+  });
+  try {
+    await untilGivenUp(
+      signal,
+      () => task.downloadAsync(),
+      () => task.cancel(),
+    );
+    return target.uri;
+  } catch (error) {
+    await deleteFile(target.uri);
+    throw error;
+  }
+}
+
+/** Forgets a file of the app's own; one that is gone already is no failure. */
+export async function deleteFile(uri: string): Promise<void> {
+  const file = await openFile(uri);
+  if (file.exists) file.delete();
 }

@@ -1,4 +1,5 @@
-import type { LocalFile, UploadPart } from "./localFiles";
+import { untilGivenUp } from "./givenUp";
+import type { DownloadOptions, LocalFile, UploadPart } from "./localFiles";
 
 /** A form wants a file's bytes at once, and a browser's address gives them only later. */
 const files = new Map<string, Blob>();
@@ -32,8 +33,39 @@ export const memoryPart = (
 export const readForUpload = async ({ uri }: LocalFile): Promise<unknown> =>
   files.get(uri) ?? read(uri);
 
-export async function downloadToCache(url: string, name: string): Promise<string> {
-  const reply = await fetch(url);
-  if (!reply.ok) throw new Error(`The download ended with status ${reply.status}.`);
-  return nameFile(URL.createObjectURL(await reply.blob()), name);
+/** Passes a reply on and tells how much of it has come. */
+function counted(reply: Response, onProgress: (share: number) => void): Response {
+  const total = Number(reply.headers.get("content-length"));
+  if (!total || !reply.body) return reply;
+  let come = 0;
+  const count = new TransformStream<Uint8Array, Uint8Array>({
+    transform(piece, controller) {
+      come += piece.length;
+      // The size is that of the compressed reply.
+      onProgress(Math.min(come / total, 1));
+      controller.enqueue(piece);
+    },
+  });
+  return new Response(reply.body.pipeThrough(count), {
+    headers: { "content-type": reply.headers.get("content-type") ?? "" },
+  });
+}
+
+export async function downloadToCache(
+  url: string,
+  name: string,
+  { onProgress, signal }: DownloadOptions = {},
+): Promise<string> {
+  const download = async () => {
+    const reply = await fetch(url, { signal });
+    if (!reply.ok) throw new Error(`The download ended with status ${reply.status}.`);
+    return (onProgress ? counted(reply, onProgress) : reply).blob();
+  };
+  const content = await untilGivenUp(signal, download, () => undefined);
+  return nameFile(URL.createObjectURL(content), name);
+}
+
+export async function deleteFile(uri: string): Promise<void> {
+  files.delete(uri);
+  URL.revokeObjectURL(uri.replace(/#.*$/s, ""));
 }

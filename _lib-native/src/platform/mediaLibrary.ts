@@ -2,9 +2,22 @@ import { permissionAnswer, type PermissionAnswer } from "./permission";
 
 const load = () => import("expo-media-library");
 
+export async function readSavePermission(): Promise<PermissionAnswer> {
+  return permissionAnswer(await (await load()).getPermissionsAsync(true));
+}
+
 /** To add to the library; looking at what is there is not asked for. */
 export async function requestSavePermission(): Promise<PermissionAnswer> {
   return permissionAnswer(await (await load()).requestPermissionsAsync(true));
+}
+
+/** To look at what is there without the system's own picker. */
+export async function readAlbumPermission(): Promise<PermissionAnswer> {
+  return permissionAnswer(await (await load()).getPermissionsAsync(false, ["photo", "video"]));
+}
+
+export async function requestAlbumPermission(): Promise<PermissionAnswer> {
+  return permissionAnswer(await (await load()).requestPermissionsAsync(false, ["photo", "video"]));
 }
 
 export async function saveToLibrary(fileUri: string): Promise<void> {

@@ -1,6 +1,12 @@
 import type { PermissionAnswer } from "./permission";
 
-export const requestSavePermission = async (): Promise<PermissionAnswer> => "granted";
+const granted = async (): Promise<PermissionAnswer> => "granted";
+
+/** A browser saves by downloads and shows what the person picks; there is nothing to ask for. */
+export const readSavePermission = granted;
+export const requestSavePermission = granted;
+export const readAlbumPermission = granted;
+export const requestAlbumPermission = granted;
 
 /** A browser saves as a download. */
 export async function saveToLibrary(fileUri: string): Promise<void> {

@@ -1,5 +1,7 @@
 import * as Notifications from "expo-notifications";
 
+import { permissionAnswer, type PermissionAnswer } from "./permission";
+
 /** While the app is open a notification shows as an alert and counts, without a sound. */
 export function showNotificationsWhileOpen(): void {
   Notifications.setNotificationHandler({
@@ -12,10 +14,17 @@ export function showNotificationsWhileOpen(): void {
   });
 }
 
+export async function readNotificationPermission(): Promise<PermissionAnswer> {
+  return permissionAnswer(await Notifications.getPermissionsAsync());
+}
+
+export async function requestNotificationPermission(): Promise<PermissionAnswer> {
+  return permissionAnswer(await Notifications.requestPermissionsAsync());
+}
+
 export async function askForNotifications(): Promise<boolean> {
-  const known = await Notifications.getPermissionsAsync();
-  if (known.status === "granted") return true;
-  return (await Notifications.requestPermissionsAsync()).status === "granted";
+  if ((await readNotificationPermission()) === "granted") return true;
+  return (await requestNotificationPermission()) === "granted";
 }
 
 /** The address under which the push service reaches this phone. */

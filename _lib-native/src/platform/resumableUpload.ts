@@ -1,8 +1,12 @@
 import type { DetailedError, OnSuccessPayload, UploadOptions } from "tus-js-client";
 
+import { GivenUp, untilGivenUp } from "./givenUp";
 import { readForUpload, type LocalFile } from "./localFiles";
 
-export type ResumableUploadOptions = UploadOptions;
+export interface ResumableUploadOptions extends UploadOptions {
+  /** Stops the upload, its later tries included. */
+  signal?: AbortSignal;
+}
 
 /**
  * A lost connection is worth another try, also while the browser believes to be offline: the next
@@ -16,12 +20,25 @@ function shouldRetry({ originalResponse }: DetailedError): boolean {
 /** Sends a file so that a broken transfer goes on where it ended. */
 export async function sendResumable(
   file: LocalFile,
-  options: ResumableUploadOptions,
+  { signal, ...options }: ResumableUploadOptions,
 ): Promise<Partial<OnSuccessPayload> | undefined> {
   const { Upload } = await import("tus-js-client");
   const source = (await readForUpload(file)) as Blob;
-  return new Promise((resolve, reject) => {
-    const handlers = { onSuccess: resolve, onError: reject };
-    new Upload(source, { onShouldRetry: shouldRetry, ...options, ...handlers }).start();
-  });
+  let upload: InstanceType<typeof Upload> | undefined;
+  const run = () =>
+    new Promise<Partial<OnSuccessPayload> | undefined>((resolve, reject) => {
+      upload = new Upload(source, {
+        onShouldRetry: (error) => !signal?.aborted && shouldRetry(error),
+        ...options,
+        // The package forgets a stop that comes before its first request.
+        async onBeforeRequest(request) {
+          if (signal?.aborted) throw new GivenUp();
+          await options.onBeforeRequest?.(request);
+        },
+        onSuccess: resolve,
+        onError: reject,
+      });
+      upload.start();
+    });
+  return untilGivenUp(signal, run, () => void upload?.abort().catch(() => undefined));
 }

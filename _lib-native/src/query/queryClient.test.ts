@@ -1,5 +1,7 @@
+import { MutationObserver, onlineManager } from "@tanstack/react-query";
+
 import { getNextPageNumber } from "./paging";
-import { formatUrl } from "./queryClient";
+import { defaultQueryClient, formatUrl } from "./queryClient";
 
 test.each<[string, unknown[]]>([
   ["/api/a", ["/api/a"]],
@@ -23,4 +25,14 @@ test.each([
   [undefined, undefined],
 ])("behind the page %p comes %p", (page, next) => {
   expect(getNextPageNumber({ code: 0, payload: { page } })).toBe(next);
+});
+
+test("a payment begun offline fails at once, and is not sent once the line is back", async () => {
+  const pay = jest.fn().mockRejectedValue(new Error("offline"));
+  onlineManager.setOnline(false);
+  const payment = new MutationObserver(defaultQueryClient, { mutationFn: pay });
+  await expect(payment.mutate(undefined)).rejects.toThrow("offline");
+  onlineManager.setOnline(true);
+  await defaultQueryClient.resumePausedMutations();
+  expect(pay).toHaveBeenCalledTimes(1);
 });

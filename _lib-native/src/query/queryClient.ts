@@ -29,5 +29,7 @@ export function formatUrl({ queryKey }: Pick<QueryFunctionContext, "queryKey">):
 export const defaultQueryClient = new QueryClient({
   defaultOptions: {
     queries: { queryFn: (context) => httpGet(formatUrl(context)), ...longRefetchConfig },
+    // What is begun offline fails at once; held back, it would be sent later, unasked.
+    mutations: { networkMode: "always" },
   },
 });

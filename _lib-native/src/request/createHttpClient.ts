@@ -148,7 +148,8 @@ export function createHttpClient(settings: ClientSettings) {
       cause = error;
     }
     const text = settings.failureText();
-    if (options.showToast ?? true) addToast(text);
+    // Who gave a request up needs no word about it.
+    if ((options.showToast ?? true) && !options.signal?.aborted) addToast(text);
     throw new RequestFailure(text, { status, code: errorCode(cause), method, path: pathOf(url) });
   }
 
