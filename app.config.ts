@@ -19,6 +19,9 @@ const storeApplicationId = setting("LUMORA_STORE_APPLICATION_ID", "app.vandra");
 const firebaseFile = process.env.LUMORA_FIREBASE_FILE;
 const updatesUrl = process.env.LUMORA_UPDATES_URL;
 
+/** A build for servers other than this machine's. */
+const isRelease = Boolean(process.env.LUMORA_SHOP_URL);
+
 const config: ExpoConfig = {
   // Under its icon the app bears the name that it gives itself on its pages.
   name: applicationId.startsWith(storeApplicationId) ? "Vandra" : "Lumora",
@@ -92,7 +95,7 @@ const config: ExpoConfig = {
     ["expo-media-library", { granularPermissions: ["photo", "video"] }],
     "expo-location",
     "./plugins/linkQueries",
-    ["expo-build-properties", { android: { usesCleartextTraffic: !process.env.LUMORA_SHOP_URL } }],
+    ["expo-build-properties", { android: { usesCleartextTraffic: !isRelease } }],
     ...(firebaseFile ? ["@react-native-firebase/app"] : []),
   ],
   experiments: { reactCompiler: true },
@@ -118,6 +121,7 @@ const config: ExpoConfig = {
     nabriAppStoreId: setting("LUMORA_NABRI_APP_STORE_ID", "0000000002"),
     downloadPageUrl: setting("LUMORA_DOWNLOAD_PAGE_URL", "https://lumora.example/downloads/lumora"),
     analytics: Boolean(firebaseFile),
+    chatEditionScreens: setting("LUMORA_CHAT_EDITION_SCREENS", isRelease ? "" : "1") === "1",
   },
 };
 

@@ -43,6 +43,9 @@ const devicePackages = [
 const onlyThrough = (patterns) => ({
   "@typescript-eslint/no-restricted-imports": ["error", { patterns }],
 });
+const library = { group: ["**/_lib-native/**"], message: 'Import from "lib-native".' };
+const topFloor = { regex: "^(\\.\\./)+app/", message: "app/ knows everybody, nobody knows it." };
+const areas = { regex: "^(\\.\\./|\\./)+areas/", message: "Areas stand on this, not under it." };
 const devices = { group: devicePackages, message: "Device services stand in platform/." };
 
 export default tseslint.config(
@@ -51,7 +54,11 @@ export default tseslint.config(
   reactHooks.configs.flat["recommended-latest"],
   {
     plugins: { "import-x": importX },
-    settings: { "import-x/resolver-next": [createTypeScriptImportResolver()] },
+    settings: {
+      "import-x/resolver-next": [createTypeScriptImportResolver()],
+      // Without these the search for circles looks into no file of ours.
+      "import-x/extensions": [".ts", ".tsx", ".js", ".mjs"],
+    },
     rules: {
       "import-x/no-cycle": [
         "error",
@@ -70,10 +77,15 @@ export default tseslint.config(
   {
     // The app uses the library through its one door.
     files: ["src/**"],
-    rules: onlyThrough([
-      devices,
-      { group: ["**/_lib-native/**"], message: 'Import from "lib-native".' },
-    ]),
+    rules: onlyThrough([devices, library]),
+  },
+  {
+    files: ["src/areas/**"],
+    rules: onlyThrough([devices, library, topFloor]),
+  },
+  {
+    files: ["src/components/**", "src/store/**", "src/i18n/**", "src/*.ts"],
+    rules: onlyThrough([devices, library, topFloor, areas]),
   },
   {
     files: ["_lib-native/src/**"],

@@ -2,11 +2,21 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { ScreenBoundary } from "lib-native";
 
 import { accountRoutes } from "./routes/account";
+import { campaignRoutes } from "./routes/campaigns";
+import { chatRoutes } from "./routes/chat";
+import { chatEditionRoutes } from "./routes/chat-edition";
+import { creditRoutes } from "./routes/credit";
 import { developmentRoutes } from "./routes/development";
+import { drawsRoutes } from "./routes/draws";
+import { invitationsRoutes } from "./routes/invitations";
 import { orderRoutes } from "./routes/orders";
 import type { RouteTable } from "./routes/route";
 import { shellRoutes } from "./routes/shell";
 import { shopRoutes } from "./routes/shop";
+import { shortsRoutes } from "./routes/shorts";
+import { walletRoutes } from "./routes/wallet";
+import { webSeriesRoutes } from "./routes/web-series";
+import { zeroPriceRoutes } from "./routes/zero-price";
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -15,6 +25,16 @@ const routes: RouteTable = {
   ...accountRoutes,
   ...shopRoutes,
   ...orderRoutes,
+  ...creditRoutes,
+  ...drawsRoutes,
+  ...invitationsRoutes,
+  ...campaignRoutes,
+  ...zeroPriceRoutes,
+  ...chatRoutes,
+  ...walletRoutes,
+  ...webSeriesRoutes,
+  ...shortsRoutes,
+  ...chatEditionRoutes,
   ...developmentRoutes,
 };
 

@@ -9,7 +9,7 @@ import {
 } from "lib-native";
 import { lazy, type ComponentProps } from "react";
 
-import { flushMemberSpreadPeriod } from "../screens/account/memberSpreadPeriod";
+import { flushMemberSpreadPeriod } from "../areas/account/memberSpreadPeriod";
 import { FirstTab } from "./FirstTab";
 import type { AppRoute } from "./routes/route";
 
@@ -31,27 +31,27 @@ export const tabs = {
     onPress: flushMemberSpreadPeriod,
   },
   Category: {
-    screen: lazy(() => import("../pages/cate/CatePage")),
+    screen: lazy(() => import("../areas/shop/CatePage")),
     label: () => strings("tab_cate"),
     icon: { focused: "apps", other: "apps-outline" },
   },
   Lumora: {
-    screen: lazy(() => import("../screens/lumora/LumoraScreen")),
+    screen: lazy(() => import("../areas/credit/LumoraScreen")),
     label: () => "My Credit",
   },
   WebSeries: {
-    screen: lazy(() => import("../screens/web-series/WebSeriesTab")),
+    screen: lazy(() => import("../areas/web-series/WebSeriesTab")),
     label: () => message("2XDH6t"),
     icon: { focused: "play-circle-sharp", other: "play-circle-outline" },
     onPress: flushPointBalanceQuery,
   },
   Cart: {
-    screen: lazy(() => import("../pages/cart/CartPage")),
+    screen: lazy(() => import("../areas/orders/cart/CartPage")),
     label: () => strings("cart_title"),
     icon: { focused: "cart", other: "cart-outline" },
   },
   Mine: {
-    screen: lazy(() => import("../pages/user/MinePage")),
+    screen: lazy(() => import("../areas/account/mine/MinePage")),
     label: () => strings("tab_person"),
     icon: { focused: "person", other: "person-outline" },
     onPress: flushMemberSpreadPeriod,

@@ -1,29 +1,29 @@
-import { APP_NAME } from "../app/constants";
+import { APP_NAME } from "../constants";
 import { account as accountMessages } from "./messages/th/account";
 import { campaigns as campaignsMessages } from "./messages/th/campaigns";
 import { core as coreMessages } from "./messages/th/core";
 import { credit as creditMessages } from "./messages/th/credit";
 import { draws as drawsMessages } from "./messages/th/draws";
 import { invitations as invitationsMessages } from "./messages/th/invitations";
-import { messenger as messengerMessages } from "./messages/th/messenger";
+import { chat as chatMessages } from "./messages/th/chat";
 import { orders as ordersMessages } from "./messages/th/orders";
-import { series as seriesMessages } from "./messages/th/series";
+import { webSeries as webSeriesMessages } from "./messages/th/web-series";
 import { shop as shopMessages } from "./messages/th/shop";
 import { unread as unreadMessages } from "./messages/th/unread";
 import { wallet as walletMessages } from "./messages/th/wallet";
-import { zeroprice as zeropriceMessages } from "./messages/th/zeroprice";
+import { zeroPrice as zeroPriceMessages } from "./messages/th/zero-price";
 import { account as accountStrings } from "./strings/th/account";
 import { campaigns as campaignsStrings } from "./strings/th/campaigns";
 import { core as coreStrings } from "./strings/th/core";
 import { credit as creditStrings } from "./strings/th/credit";
 import { draws as drawsStrings } from "./strings/th/draws";
 import { invitations as invitationsStrings } from "./strings/th/invitations";
-import { messenger as messengerStrings } from "./strings/th/messenger";
+import { chat as chatStrings } from "./strings/th/chat";
 import { orders as ordersStrings } from "./strings/th/orders";
 import { shop as shopStrings } from "./strings/th/shop";
 import { unread as unreadStrings } from "./strings/th/unread";
 import { wallet as walletStrings } from "./strings/th/wallet";
-import { zeroprice as zeropriceStrings } from "./strings/th/zeroprice";
+import { zeroPrice as zeroPriceStrings } from "./strings/th/zero-price";
 import { thaiOnly } from "./strings/thaiOnly";
 
 const strings = {
@@ -33,12 +33,12 @@ const strings = {
   ...creditStrings,
   ...drawsStrings,
   ...invitationsStrings,
-  ...messengerStrings,
+  ...chatStrings,
   ...ordersStrings,
   ...shopStrings,
   ...unreadStrings,
   ...walletStrings,
-  ...zeropriceStrings,
+  ...zeroPriceStrings,
   ...thaiOnly,
 };
 
@@ -58,12 +58,12 @@ export const texts = {
     ...creditMessages,
     ...drawsMessages,
     ...invitationsMessages,
-    ...messengerMessages,
+    ...chatMessages,
     ...ordersMessages,
-    ...seriesMessages,
+    ...webSeriesMessages,
     ...shopMessages,
     ...unreadMessages,
     ...walletMessages,
-    ...zeropriceMessages,
+    ...zeroPriceMessages,
   },
 };

@@ -1,29 +1,29 @@
-import { APP_NAME } from "../app/constants";
+import { APP_NAME } from "../constants";
 import { account as accountMessages } from "./messages/zh/account";
 import { campaigns as campaignsMessages } from "./messages/zh/campaigns";
 import { core as coreMessages } from "./messages/zh/core";
 import { credit as creditMessages } from "./messages/zh/credit";
 import { draws as drawsMessages } from "./messages/zh/draws";
 import { invitations as invitationsMessages } from "./messages/zh/invitations";
-import { messenger as messengerMessages } from "./messages/zh/messenger";
+import { chat as chatMessages } from "./messages/zh/chat";
 import { orders as ordersMessages } from "./messages/zh/orders";
-import { series as seriesMessages } from "./messages/zh/series";
+import { webSeries as webSeriesMessages } from "./messages/zh/web-series";
 import { shop as shopMessages } from "./messages/zh/shop";
 import { unread as unreadMessages } from "./messages/zh/unread";
 import { wallet as walletMessages } from "./messages/zh/wallet";
-import { zeroprice as zeropriceMessages } from "./messages/zh/zeroprice";
+import { zeroPrice as zeroPriceMessages } from "./messages/zh/zero-price";
 import { account as accountStrings } from "./strings/zh/account";
 import { campaigns as campaignsStrings } from "./strings/zh/campaigns";
 import { core as coreStrings } from "./strings/zh/core";
 import { credit as creditStrings } from "./strings/zh/credit";
 import { draws as drawsStrings } from "./strings/zh/draws";
 import { invitations as invitationsStrings } from "./strings/zh/invitations";
-import { messenger as messengerStrings } from "./strings/zh/messenger";
+import { chat as chatStrings } from "./strings/zh/chat";
 import { orders as ordersStrings } from "./strings/zh/orders";
 import { shop as shopStrings } from "./strings/zh/shop";
 import { unread as unreadStrings } from "./strings/zh/unread";
 import { wallet as walletStrings } from "./strings/zh/wallet";
-import { zeroprice as zeropriceStrings } from "./strings/zh/zeroprice";
+import { zeroPrice as zeroPriceStrings } from "./strings/zh/zero-price";
 import { thaiOnly } from "./strings/thaiOnly";
 
 const strings = {
@@ -33,12 +33,12 @@ const strings = {
   ...creditStrings,
   ...drawsStrings,
   ...invitationsStrings,
-  ...messengerStrings,
+  ...chatStrings,
   ...ordersStrings,
   ...shopStrings,
   ...unreadStrings,
   ...walletStrings,
-  ...zeropriceStrings,
+  ...zeroPriceStrings,
   ...thaiOnly,
 };
 
@@ -58,12 +58,12 @@ export const texts = {
     ...creditMessages,
     ...drawsMessages,
     ...invitationsMessages,
-    ...messengerMessages,
+    ...chatMessages,
     ...ordersMessages,
-    ...seriesMessages,
+    ...webSeriesMessages,
     ...shopMessages,
     ...unreadMessages,
     ...walletMessages,
-    ...zeropriceMessages,
+    ...zeroPriceMessages,
   },
 };

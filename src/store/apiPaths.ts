@@ -1,4 +1,4 @@
-import { SERVER_URL } from "../app/constants";
+import { SERVER_URL } from "../constants";
 
 /**
  * The shop server's endpoints that request actions call. Names and paths are the server's own,

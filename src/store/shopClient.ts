@@ -1,6 +1,6 @@
 import { createHttpClient, strings, textLocale } from "lib-native";
 
-import { SERVER_URL } from "../app/constants";
+import { SERVER_URL } from "../constants";
 
 /** The page-style screens' client: everything goes to the shop server. */
 export const { httpGet, httpPost, httpDelete, httpDownload, upload } = createHttpClient({

@@ -9,6 +9,12 @@ export const BUSINESS_NABRI = "nabri";
 export const isLumoraAPP = true;
 export const isNabriAPP = !isLumoraAPP;
 
+/**
+ * Some screens belong to the chat edition and have no way in here. Local builds open them by link, so
+ * that people and tests can; a release leaves them out.
+ */
+export const hasChatEditionScreens = buildSettings.chatEditionScreens;
+
 export const isWeb = false;
 export const isAndroid = true;
 export const isIos = false;

@@ -1,3 +1,5 @@
+import { hasChatEditionScreens } from "../config/edition";
+import { chatEditionLinks } from "./chatEditionLinks";
 import type { LinkTable } from "./linkTable";
 
 /** The paths by which links, notifications and banners name the screens of this app. */
@@ -122,6 +124,7 @@ export const mainLinkTable: LinkTable = {
     WithUploadPage: "pages/withUpload/upload",
     WithWithdrewPage: "pages/with-withdrew/withdrew",
     ZeroYuanPurchase: "screens/ZeroYuanPurchase/index",
+    ...(hasChatEditionScreens ? chatEditionLinks : undefined),
     ...(__DEV__ ? { KitGallery: "screens/KitGallery" } : undefined),
     NotFound: "*",
   },

@@ -25,6 +25,7 @@ export interface BuildSettings {
   nabriAppStoreId: string;
   downloadPageUrl: string;
   analytics: boolean;
+  chatEditionScreens: boolean;
 }
 
 export const buildSettings = Constants.expoConfig?.extra as BuildSettings;

@@ -20,31 +20,31 @@ declare global {
 
 export const accountRoutes = {
   Login: {
-    screen: lazy(() => import("../../pages/login/LoginPage")),
+    screen: lazy(() => import("../../areas/account/login/LoginPage")),
     title: () => strings("login_title"),
   },
   UserRegisteredPage: {
-    screen: lazy(() => import("../../pages/registered/RegisteredPage")),
+    screen: lazy(() => import("../../areas/account/registered/RegisteredPage")),
     title: () => strings("register_title"),
   },
   ForgetPasswordPage: {
-    screen: lazy(() => import("../../pages/forget-password/ForgetPasswordPage")),
+    screen: lazy(() => import("../../areas/account/ForgetPasswordPage")),
     title: () => strings("login_forget_title"),
   },
   ModifyPasswordPage: {
-    screen: lazy(() => import("../../pages/modify-password/ModifyPasswordPage")),
+    screen: lazy(() => import("../../areas/account/ModifyPasswordPage")),
     title: () => strings("login_modify_title"),
   },
   Setting: {
-    screen: lazy(() => import("../../screens/account/Setting")),
+    screen: lazy(() => import("../../areas/account/Setting")),
     title: () => strings("setting_title"),
   },
   EmailScreen: {
-    screen: lazy(() => import("../../screens/account/EmailScreen")),
+    screen: lazy(() => import("../../areas/account/EmailScreen")),
     title: () => strings("user_info_update_email"),
   },
   Help: {
-    screen: lazy(() => import("../../pages/help/HelpPage")),
+    screen: lazy(() => import("../../areas/account/HelpPage")),
     getId: ({ params }) => (params?.id === undefined ? undefined : String(params.id)),
   },
 } satisfies RouteTable;

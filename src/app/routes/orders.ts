@@ -1,9 +1,9 @@
 import { message, strings } from "lib-native";
 import { lazy } from "react";
 
-import { oneForEachPurchase, type SettleParams } from "../../pages/settle/purchase";
-import type { OrdersParams } from "../../screens/orders/orderTabs";
-import { APP_NAME } from "../constants";
+import { oneForEachPurchase, type SettleParams } from "../../areas/orders/settle/purchase";
+import type { OrdersParams } from "../../areas/orders/order-list/orderTabs";
+import { APP_NAME } from "../../constants";
 import type { RouteTable } from "./route";
 
 declare global {
@@ -26,39 +26,39 @@ const oneForEachOrder: RouteTable[string]["getId"] = ({ params }) => String(para
 
 export const orderRoutes = {
   SettlePage: {
-    screen: lazy(() => import("../../pages/settle/SettlePage")),
+    screen: lazy(() => import("../../areas/orders/settle/SettlePage")),
     title: () => APP_NAME,
     getId: oneForEachPurchase,
   },
   SettleResultPage: {
-    screen: lazy(() => import("../../pages/settle-result/SettleResultPage")),
+    screen: lazy(() => import("../../areas/orders/SettleResultPage")),
     title: () => strings("settle_result_title"),
     getId: oneForEachOrder,
   },
   OrderUploadPage: {
-    screen: lazy(() => import("../../pages/order-upload/OrderUploadPage")),
+    screen: lazy(() => import("../../areas/orders/order-upload/OrderUploadPage")),
     title: () => strings("withdraw_upload_pic"),
     getId: oneForEachOrder,
   },
   OrderResultPage: {
-    screen: lazy(() => import("../../pages/order-result/OrderResultPage")),
+    screen: lazy(() => import("../../areas/orders/OrderResultPage")),
     title: () => strings("order_result_title"),
   },
   OrdersPage: {
-    screen: lazy(() => import("../../screens/orders/OrdersScreen")),
+    screen: lazy(() => import("../../areas/orders/order-list/OrdersScreen")),
     title: () => strings("order_title"),
   },
   Cart: {
-    screen: lazy(() => import("../../pages/cart/CartPage")),
+    screen: lazy(() => import("../../areas/orders/cart/CartPage")),
     title: () => message("ODM69W"),
     options: { headerShown: false },
   },
   AddressPage: {
-    screen: lazy(() => import("../../pages/address/AddressPage")),
+    screen: lazy(() => import("../../areas/orders/address/AddressPage")),
     title: () => strings("receive_list"),
   },
   AddReceiverPage: {
-    screen: lazy(() => import("../../pages/add-receiver/AddReceiverPage")),
+    screen: lazy(() => import("../../areas/orders/AddReceiverPage")),
     title: () => strings("receive_list_addnew"),
   },
 } satisfies RouteTable;

@@ -1,12 +1,12 @@
 import { strings } from "lib-native";
 import { lazy } from "react";
 
-import { oneForEachSearch, type CateSubParams } from "../../pages/cate-sub/params";
-import { oneForEachCategory, type ClassSubParams } from "../../pages/class-sub/params";
-import { askButton } from "../../pages/item-counsel/askButton";
-import { cartButton } from "../../pages/item/cartButton";
-import { oneForEachProduct, type ProductParams } from "../../pages/item/productId";
-import { APP_NAME } from "../constants";
+import { oneForEachSearch, type CateSubParams } from "../../areas/shop/cate-sub/params";
+import { oneForEachCategory, type ClassSubParams } from "../../areas/shop/class-sub/params";
+import { askButton } from "../../areas/shop/item-counsel/askButton";
+import { cartButton } from "../../areas/shop/item/cartButton";
+import { oneForEachProduct, type ProductParams } from "../../areas/shop/item/productId";
+import { APP_NAME } from "../../constants";
 import type { RouteTable } from "./route";
 
 declare global {
@@ -25,41 +25,41 @@ declare global {
 }
 
 const product = {
-  screen: lazy(() => import("../../pages/item/ItemPage")),
+  screen: lazy(() => import("../../areas/shop/item/ItemPage")),
   options: { headerRight: cartButton },
   getId: oneForEachProduct,
 };
 
 export const shopRoutes = {
   ClassSub: {
-    screen: lazy(() => import("../../pages/class-sub/ClassSubPage")),
+    screen: lazy(() => import("../../areas/shop/class-sub/ClassSubPage")),
     getId: oneForEachCategory,
   },
   CateSubPage: {
-    screen: lazy(() => import("../../pages/cate-sub/CateSubPage")),
+    screen: lazy(() => import("../../areas/shop/cate-sub/CateSubPage")),
     title: () => APP_NAME,
     getId: oneForEachSearch,
   },
   ProductItem: product,
   ItemPage: product,
   ItemCommentPage: {
-    screen: lazy(() => import("../../pages/item-comment/ItemCommentPage")),
+    screen: lazy(() => import("../../areas/shop/ItemCommentPage")),
     title: () => strings("product_user_comment"),
     getId: oneForEachProduct,
   },
   ItemCounselPage: {
-    screen: lazy(() => import("../../pages/item-counsel/ItemCounselPage")),
+    screen: lazy(() => import("../../areas/shop/item-counsel/ItemCounselPage")),
     title: () => strings("product_user_consul"),
     options: { headerRight: askButton },
     getId: oneForEachProduct,
   },
   ConsulAddPage: {
-    screen: lazy(() => import("../../pages/consul-add/ConsulAddPage")),
+    screen: lazy(() => import("../../areas/shop/ConsulAddPage")),
     title: () => strings("consul_add_title"),
     getId: oneForEachProduct,
   },
   AskPage: {
-    screen: lazy(() => import("../../screens/customer-service/AskPage")),
+    screen: lazy(() => import("../../areas/account/AskPage")),
     title: () => strings("customer_service"),
   },
 } satisfies RouteTable;

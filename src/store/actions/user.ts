@@ -1,4 +1,4 @@
-import type { UserInfo } from "../../screens/account/userInfo";
+import type { UserInfo } from "../userRecords";
 import {
   API_CASHCOLLECTIONHISTORY,
   API_CASHCOLLECTIONINFO,

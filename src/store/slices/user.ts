@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from "lib-native";
 
-import type { UserInfo } from "../../screens/account/userInfo";
+import type { UserInfo } from "../userRecords";
 import { createSlice, type Reply } from "../createSlice";
 
 export const USER_INFO = "USER_INFO";

@@ -1,0 +1,9 @@
+import { hasChatEditionScreens } from "lib-native";
+
+import type { RouteTable } from "./route";
+
+/**
+ * Screens that only the sibling chat edition has a way to. Local builds hold them, so that somebody
+ * can open and test them here; a release does not.
+ */
+export const chatEditionRoutes: RouteTable = hasChatEditionScreens ? {} : {};

@@ -1,0 +1,82 @@
+import { addToast, navigate, strings, useOnePress, useStillOpen } from "lib-native";
+import { useState } from "react";
+import { connect, type ConnectedProps } from "react-redux";
+import { useTheme, type MD3Theme } from "react-native-paper";
+
+import { ButtonItem, scalePx2dp } from "../../components";
+import { AccountPage } from "./login/AccountPage";
+import { Field } from "./login/Field";
+import { SubmitButton } from "./login/SubmitButton";
+import { dispatchmodify } from "../../store/actions/user";
+
+const bound = connect(null, { dispatchmodify });
+
+export default bound(function ModifyPassword(props: ConnectedProps<typeof bound>) {
+  const { colors } = useTheme<MD3Theme>();
+  const [oldPassword, setOldPassword] = useState("");
+  const [newPassword, setNewPassword] = useState("");
+  const [confirmPassword, setConfirmPassword] = useState("");
+  const stillOpen = useStillOpen();
+
+  const [change, busy] = useOnePress(async () => {
+    const { code } = await props.dispatchmodify({
+      currentPassword: oldPassword,
+      newPassword,
+      rePassword: confirmPassword,
+    });
+    if (code !== 0 || !stillOpen()) return;
+    setOldPassword("");
+    setNewPassword("");
+    setConfirmPassword("");
+    navigate("Login");
+  });
+
+  const modifyPass = () => {
+    if (!oldPassword || !newPassword || !confirmPassword) {
+      addToast(strings("login_forget_passempty"));
+    } else if (newPassword !== confirmPassword) addToast(strings("login_forget_passerror"));
+    else void change();
+  };
+
+  const cancelModify = () => navigate("Root", { screen: "Mine" });
+
+  return (
+    <AccountPage top={20} busy={busy}>
+      <Field
+        label={strings("login_modify_old")}
+        icon="lock-outline"
+        password
+        placeholder={strings("login_modify_oldtip")}
+        value={oldPassword}
+        onInput={setOldPassword}
+      />
+      <Field
+        label={strings("login_modify_new")}
+        icon="lock-plus-outline"
+        password
+        placeholder={strings("login_modify_newtip")}
+        value={newPassword}
+        onInput={setNewPassword}
+      />
+      <Field
+        icon="lock-check-outline"
+        password
+        placeholder={strings("login_modify_repatetip")}
+        value={confirmPassword}
+        onInput={setConfirmPassword}
+      />
+      <SubmitButton text={strings("public_action_confirm")} onClick={modifyPass} />
+      <ButtonItem
+        plain
+        text={strings("public_action_cancel")}
+        onClick={cancelModify}
+        compStyle={{
+          height: scalePx2dp(45),
+          borderRadius: scalePx2dp(45) / 2,
+          borderColor: colors.outline,
+        }}
+        textStyle={{ color: colors.primary }}
+      />
+    </AccountPage>
+  );
+});

@@ -1,0 +1,113 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { flushCurrentUserLogin, keyValueStore, navigate, navigationRef } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { fill, press, pressTwice } from "../../../../test/form";
+import { forgetRequests, order, pictureText, sentRequests } from "../../../../test/world";
+
+const mobile = "กรุณาใส่เบอร์โทรศัพท์";
+const password = "กรุณาใส่รหัสผ่าน";
+const characters = "กรุณาใส่รหัสยืนยัน";
+const login = "เข้าสู่ระบบ";
+
+const typed = (label: string) => screen.getByLabelText(label).props.value;
+const sentForms = async () => (await sentRequests("POST /api/member/login")).map((r) => r.body);
+
+const open = async () => {
+  await act(async () => navigate("Login"));
+  await screen.findByLabelText(mobile);
+};
+
+/** The picture that is shown now, loaded as a phone does. */
+async function copyPicture(): Promise<{ id: string; text: string }> {
+  const { source } = (await screen.findByTestId("captcha-picture")).props;
+  const { uri } = [source].flat()[0];
+  await fetch(uri);
+  const id = new URL(uri).searchParams.get("captchaId")!;
+  return { id, text: (await pictureText(id))! };
+}
+
+beforeEach(async () => {
+  await flushCurrentUserLogin();
+  await forgetRequests();
+});
+
+test("a login leads back to where the person came from and is remembered by its number", async () => {
+  await drawApp();
+  await act(async () => navigate("Help", { id: 14 }));
+  await open();
+  await press(login);
+  await screen.findByText("ข้อมูลต้องไม่ว่างเปล่า");
+  expect(await sentForms()).toEqual([]);
+
+  await fill({ [mobile]: "0811111111", [password]: "lumora1" });
+  await press(login);
+  await waitFor(() => expect(openRoute()?.name).toBe("Help"));
+  expect(await sentForms()).toEqual([{ username: "0811111111", password: "lumora1" }]);
+
+  await open();
+  await waitFor(() => expect(typed(mobile)).toBe("0811111111"));
+  expect(typed(password)).toBe("");
+});
+
+test("after a guard's reset, and from another form, a login opens the tabs", async () => {
+  await drawApp();
+  await act(async () => navigationRef.reset({ index: 0, routes: [{ name: "Login" }] }));
+  await screen.findByLabelText(mobile);
+  await act(async () => navigate("ForgetPasswordPage"));
+  await act(async () => navigate("Login"));
+  await fill({ [mobile]: "0811111111", [password]: "lumora1" });
+  await press(login);
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["Root"]);
+});
+
+test("a lost connection leaves the form as it was and usable", async () => {
+  await drawApp();
+  await open();
+  await fill({ [mobile]: "0811111111", [password]: "lumora1" });
+  await order({ request: "POST /api/member/login", status: 500 });
+  await press(login);
+  await screen.findByText("คำร้องผิดปกติ");
+  expect([typed(mobile), typed(password)]).toEqual(["0811111111", "lumora1"]);
+  await press(login);
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+});
+
+test("the server asks for a picture: a wrong copy costs only the copy", async () => {
+  await keyValueStore.removeItem("keep_login_name");
+  await drawApp();
+  await open();
+  await fill({ [mobile]: "0822222222", [password]: "wrong" });
+  for (let attempt = 1; attempt <= 3; attempt += 1) {
+    await press(login);
+    await waitFor(async () => expect(await sentForms()).toHaveLength(attempt));
+  }
+  // The server has begun to ask while the page was open, which it learns from the next refusal.
+  expect(screen.queryByLabelText(characters)).toBeNull();
+  await press(login);
+  await screen.findByLabelText(characters);
+
+  await press(login);
+  expect(await sentForms()).toHaveLength(4);
+
+  const first = await copyPicture();
+  await fill({ [password]: "lumora2", [characters]: "none" });
+  await press(login);
+  await waitFor(() => expect(typed(characters)).toBe(""));
+  expect([typed(mobile), typed(password)]).toEqual(["0822222222", "lumora2"]);
+  const second = await copyPicture();
+  expect(second.id).not.toBe(first.id);
+
+  await fill({ [characters]: second.text });
+  await pressTwice(login);
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+  const forms = await sentForms();
+  expect(forms).toHaveLength(6);
+  expect(forms.at(-1)).toEqual({
+    username: "0822222222",
+    password: "lumora2",
+    captchaId: second.id,
+    captcha: second.text,
+  });
+});

@@ -1,0 +1,97 @@
+import {
+  message,
+  navigate,
+  showWithdraw,
+  strings,
+  useCurrentUserLogin,
+  type CurrentUser,
+} from "lib-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+
+import { accountPictures } from "../../../../assets/account";
+import { getWidthDp, scalePx2dp } from "../../../components";
+import type { UserInfo } from "../../../store/userRecords";
+import { useUserInfo } from "../userInfo";
+import { asMember, isMemberId } from "./asMember";
+import { AuthReminder } from "./AuthReminder";
+import { Banner } from "./Banner";
+import { CreditBox } from "./CreditBox";
+import { Marquee } from "./Marquee";
+import { MemberCardPanel } from "./MemberCardPanel";
+import { Menu } from "./Menu";
+import { MineAppBar } from "./MineAppBar";
+import { OrdersPanel } from "./OrdersPanel";
+import { Profile } from "./Profile";
+import { SpreadRegisterNewAd } from "./SpreadRegisterNewAd";
+
+const nobody: UserInfo = {};
+
+/** The tab "Mine": the member's user centre. */
+export default function MinePage() {
+  const newUserInfo = useUserInfo().data ?? nobody;
+  const currentUserLogin = useCurrentUserLogin().data?.payload;
+
+  return (
+    <User
+      newUserInfo={newUserInfo}
+      hasUser={isMemberId(newUserInfo.currentUser?.id)}
+      currentUserLogin={currentUserLogin}
+    />
+  );
+}
+
+interface UserProps {
+  newUserInfo: UserInfo;
+  hasUser: boolean;
+  currentUserLogin?: CurrentUser;
+}
+
+const fullWidth = (height: number) => ({ width: getWidthDp(), height: scalePx2dp(height) });
+
+function User({ newUserInfo, hasUser, currentUserLogin }: UserProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const credit = showWithdraw(currentUserLogin);
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <MineAppBar chat={credit && hasUser} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {!!newUserInfo.marqueeContent && <Marquee text={newUserInfo.marqueeContent} />}
+        <Profile newUserInfo={newUserInfo} flag={hasUser} currentUser={currentUserLogin} />
+        {credit && (
+          <>
+            <CreditBox info={newUserInfo} loggedIn={hasUser} />
+            <Banner picture={accountPictures.point_index} size={fullWidth(50)} />
+            {hasUser && <SpreadRegisterNewAd />}
+            {hasUser && newUserInfo.spreadPeriodMember && (
+              <Banner
+                picture={accountPictures.user_spread_period_ad}
+                size={fullWidth(50)}
+                label={strings("user_invite_rewards_title")}
+                onPress={() => navigate("CashcollectionPage")}
+              />
+            )}
+          </>
+        )}
+        <OrdersPanel loggedIn={hasUser} />
+        {credit && (
+          <>
+            <MemberCardPanel loggedIn={hasUser} />
+            <Banner
+              picture={accountPictures.lottery_title}
+              size={fullWidth(45)}
+              label={message("wNSlUZ")}
+              onPress={() => asMember(hasUser, () => navigate("DailyDraw"))}
+            />
+          </>
+        )}
+        <Menu flag={hasUser} currentUser={currentUserLogin} />
+        <View style={styles.end} />
+      </ScrollView>
+      <AuthReminder info={newUserInfo} credit={credit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, end: { height: 10 } });

@@ -1,0 +1,163 @@
+import { addToast, navigate, showWithdraw, strings, type CurrentUser } from "lib-native";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Text } from "react-native-paper";
+
+import { accountPictures } from "../../../../assets/account";
+import { scalePx2dp } from "../../../components";
+import type { UserInfo } from "../../../store/userRecords";
+import { useRejectPostAgainDayInfo } from "../../credit/rejectPostAgainDay";
+import { asMember } from "./asMember";
+import { useGround } from "./useGround";
+import { verificationObstacle } from "./verificationObstacle";
+
+/** So far the credit box reaches up into the profile. */
+export const profileOverlap = scalePx2dp(30);
+
+interface ProfileProps {
+  newUserInfo: UserInfo;
+  /** Whether somebody is logged in. */
+  flag: boolean;
+  currentUser?: CurrentUser;
+}
+
+/** Who the member is, what to do next, and the counters of what the member follows. */
+export function Profile({ newUserInfo, flag, currentUser }: ProfileProps) {
+  const member = newUserInfo.currentUser;
+  const credit = showWithdraw(currentUser);
+  const logIn = () => navigate("Login");
+
+  return (
+    <View
+      style={[styles.profile, credit && styles.underCreditBox, { backgroundColor: useGround() }]}
+    >
+      <View style={styles.who}>
+        <Pressable disabled={!!member} accessible={false} onPress={logIn}>
+          <Image source={accountPictures.defaultAvatar} style={styles.avatar} />
+        </Pressable>
+        <View style={styles.lines}>
+          <Pressable disabled={!!member} style={styles.name} onPress={logIn}>
+            <Text variant="titleMedium" style={styles.nameText}>
+              {member ? member.mobile || member.backendName : strings("user_not_login")}
+            </Text>
+            <Image source={accountPictures.level} style={styles.level} />
+          </Pressable>
+          <StatusLine newUserInfo={newUserInfo} currentUser={currentUser} />
+        </View>
+      </View>
+      <Counters newUserInfo={newUserInfo} flag={flag} credit={credit} />
+    </View>
+  );
+}
+
+function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
+  const status = newUserInfo.memeberAuthStatus;
+  const rejection = useRejectPostAgainDayInfo(!!currentUser?.id).data?.data;
+
+  const goAuth = () => {
+    const obstacle = verificationObstacle(status, rejection);
+    if (obstacle) addToast(obstacle);
+    else navigate("AuthInfo");
+  };
+
+  if (!newUserInfo.currentUser) {
+    return (
+      <StatusLink text={strings("user_to_res")} onPress={() => navigate("UserRegisteredPage")} />
+    );
+  }
+  if (!showWithdraw(currentUser)) return null;
+  if (status === "AUTH") {
+    return (
+      <StatusLink
+        text={`${strings("user_credit")} ${newUserInfo.banlance ?? ""}`}
+        onPress={() => navigate("Root", { screen: "Lumora" })}
+      />
+    );
+  }
+  return <StatusLink text={strings("user_to_auth")} onPress={goAuth} />;
+}
+
+function StatusLink({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" hitSlop={8} style={styles.status} onPress={onPress}>
+      <Text variant="labelLarge" style={styles.white}>{`${text} >`}</Text>
+    </Pressable>
+  );
+}
+
+interface CountersProps {
+  newUserInfo: UserInfo;
+  flag: boolean;
+  credit: boolean;
+}
+
+function Counters({ newUserInfo, flag, credit }: CountersProps) {
+  return (
+    <View style={styles.counters}>
+      <Counter
+        count={newUserInfo.productFavoriteCount}
+        label={strings("user_collect")}
+        onPress={() => asMember(flag, () => navigate("CollectPage"))}
+      />
+      {credit && (
+        <Counter
+          count={newUserInfo.productNotifyCount}
+          label={strings("user_news")}
+          onPress={() => asMember(flag, () => navigate("MessagePage"))}
+        />
+      )}
+      <Counter count={newUserInfo.reviewCount} label={strings("user_comment")} />
+      <Counter
+        count={newUserInfo.consultationCount}
+        label={strings("user_advisory")}
+        onPress={() => asMember(flag, () => navigate("AdvisoryPage"))}
+      />
+    </View>
+  );
+}
+
+interface CounterProps {
+  count?: number;
+  label: string;
+  onPress?: () => void;
+}
+
+function Counter({ count, label, onPress }: CounterProps) {
+  return (
+    <Pressable
+      accessibilityRole={onPress ? "button" : undefined}
+      disabled={!onPress}
+      style={styles.counter}
+      onPress={onPress}
+    >
+      <Text variant="labelMedium" style={styles.white}>
+        {count ?? " "}
+      </Text>
+      <Text variant="bodySmall" style={[styles.white, styles.label]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { paddingVertical: 16, gap: 12 },
+  underCreditBox: { paddingBottom: profileOverlap + 8 },
+  who: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: scalePx2dp(15) },
+  avatar: { width: scalePx2dp(104), height: scalePx2dp(104), borderRadius: 8 },
+  lines: { flex: 1, gap: 4 },
+  name: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 36 },
+  nameText: { flexShrink: 1, fontSize: 18, maxWidth: scalePx2dp(200), color: "#FFFFFF" },
+  level: { width: 20, height: 25 },
+  status: {
+    alignSelf: "flex-start",
+    minHeight: 32,
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: "#FFFFFF26",
+  },
+  counters: { flexDirection: "row", paddingHorizontal: 8 },
+  counter: { flex: 1, minHeight: 48, alignItems: "center", paddingHorizontal: 4 },
+  white: { color: "#FFFFFF" },
+  label: { textAlign: "center" },
+});

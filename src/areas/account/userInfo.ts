@@ -1,0 +1,16 @@
+import { useQuery } from "@tanstack/react-query";
+import { defaultQueryClient, longCachedConfig } from "lib-native";
+
+import { httpGet } from "../../store/shopClient";
+import type { UserInfo } from "../../store/userRecords";
+
+export const userInfoQueryKey = "userInfo";
+
+export const userInfoQueryFn = async (): Promise<UserInfo> =>
+  (await httpGet<UserInfo | null>("/api/public/personal")).payload || {};
+
+export const useUserInfo = () =>
+  useQuery({ queryKey: [userInfoQueryKey], queryFn: userInfoQueryFn, ...longCachedConfig });
+
+export const flushUserInfoQuery = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [userInfoQueryKey] });

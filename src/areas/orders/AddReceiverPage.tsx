@@ -1,0 +1,39 @@
+import {
+  flushReceiveAddressList,
+  navigate,
+  refreshAll,
+  strings,
+  useOnePress,
+  useStillOpen,
+  type ReceiverFields,
+} from "lib-native";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { dispatchaddReceiver } from "../../store/actions/address";
+import { ReceiverForm } from "./address/ReceiverForm";
+
+const bound = connect(null, { dispatchaddReceiver });
+
+/** A new address, and then the address book. */
+export default bound(function AddReceiverPage(props: ConnectedProps<typeof bound>) {
+  const isOpen = useStillOpen();
+
+  const [save, saving] = useOnePress(async (fields: ReceiverFields) => {
+    try {
+      const { code } = await props.dispatchaddReceiver(fields);
+      if (code !== 0) return;
+    } finally {
+      // Also after a lost reply, which may hide that the address was saved.
+      await refreshAll(flushReceiveAddressList());
+    }
+    if (isOpen()) navigate("AddressPage");
+  });
+
+  return (
+    <ReceiverForm
+      submitText={strings("login_forget_next")}
+      submitting={saving}
+      onSubmit={(fields) => void save(fields)}
+    />
+  );
+});

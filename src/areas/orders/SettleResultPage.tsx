@@ -1,0 +1,147 @@
+import {
+  compareAmounts,
+  downloadNabri,
+  message,
+  navigate,
+  showWithdraw,
+  useCurrentUserLogin,
+} from "lib-native";
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { ordersPictures } from "../../../assets/orders";
+import { Loading } from "../../components";
+import { AmountLine } from "../../components/AmountLine";
+import { plainBaht } from "../../components/baht";
+import { BankInfo } from "../../components/BankInfo";
+import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
+import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
+import { acceptedPayload, useVisitData } from "../../store/useVisitData";
+import { DeductionCheckbox } from "./order-upload/DeductionCheckbox";
+
+const bound = connect(null, { dispatchPayment, orderPointAmount });
+
+interface SettleResultProps extends ConnectedProps<typeof bound> {
+  route: { params?: { sn?: string; id?: number | string } };
+}
+
+/** The order is placed: what to transfer, where to, and the way on to the slip. */
+export default bound(function SettleResult({ route, ...props }: SettleResultProps) {
+  const { sn, id } = route.params ?? {};
+  const { data, failed, retry } = useVisitData(async () => {
+    const [payment, points] = await Promise.all([
+      props.dispatchPayment({ orderSns: sn, instalmentMethodId: id }),
+      props.orderPointAmount({ orderSn: sn }),
+    ]);
+    const result = acceptedPayload(payment);
+    const deduction = acceptedPayload(points);
+    return result && deduction && { result, deduction };
+  });
+
+  if (data) return <PlacedOrder {...data} />;
+  return <Loading onRetry={failed ? retry : undefined} />;
+});
+
+interface PlacedOrderProps {
+  result: OrderPaymentResult;
+  deduction: OrderPointsDeduction;
+}
+
+function PlacedOrder({ result, deduction }: PlacedOrderProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
+  const [sn] = result.orderSns ?? [];
+
+  return (
+    <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.success}>
+          <Image source={ordersPictures.settle_success} style={styles.picture} />
+          <Text variant="titleLarge">{message("V2GTMn")}</Text>
+          <Text selectable style={{ color: colors.onSurfaceVariant }}>
+            {message("S+lC2y")}:{sn}
+          </Text>
+        </View>
+        <Surface elevation={1} style={styles.card}>
+          <AmountLine
+            strong
+            label={message(isCredit ? "fUtbYG" : "lnCT9X")}
+            amount={plainBaht(result.downPayments)}
+          />
+          {compareAmounts(deduction.points, 0) > 0 && (
+            <CoinPreview deduction={deduction} isCredit={isCredit} />
+          )}
+        </Surface>
+        <Surface elevation={1} style={styles.card}>
+          <BankInfo {...result} bankLogoWidth={60} bankLogoHeight={60} />
+          <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>{message("ljlP8p")}</Text>
+        </Surface>
+        <Button
+          mode="contained"
+          contentStyle={styles.button}
+          onPress={() => navigate("OrderUploadPage", { sn })}
+        >
+          {message("bVfqlC")}
+        </Button>
+        <Button
+          mode="outlined"
+          buttonColor="#FFFFFF"
+          textColor="#4D4639"
+          contentStyle={styles.button}
+          onPress={() => navigate("Root", { screen: "Mine" })}
+        >
+          {message("1svRXf")}
+        </Button>
+        {isCredit && (
+          <View style={styles.nabri}>
+            <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
+              {message("VlB/ep")}
+            </Text>
+            <Button contentStyle={styles.button} onPress={downloadNabri}>
+              Download
+            </Button>
+          </View>
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+/** Only shows what the coins would do; they are offered again, unticked, with the slip. */
+function CoinPreview({
+  deduction,
+  isCredit,
+}: Omit<PlacedOrderProps, "result"> & { isCredit: boolean }) {
+  const { points, nonAmountTotal, amountAfterDeduction } = deduction;
+  const [integralDeduction, setIntegralDeduction] = useState(false);
+
+  return (
+    <>
+      {isCredit && (
+        <DeductionCheckbox
+          label={`${message("HyCAPt")}:${plainBaht(points)}`}
+          checked={integralDeduction}
+          onChange={setIntegralDeduction}
+        />
+      )}
+      <AmountLine
+        label={message(isCredit ? "WND/xT" : "8nj1KZ")}
+        amount={plainBaht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16, gap: 16 },
+  success: { alignItems: "center", gap: 8, paddingVertical: 8 },
+  picture: { width: 96, height: 72 },
+  card: { padding: 16, gap: 8, borderRadius: 12 },
+  hint: { textAlign: "center" },
+  button: { height: 48 },
+  nabri: { alignItems: "center", gap: 4, paddingTop: 8 },
+});

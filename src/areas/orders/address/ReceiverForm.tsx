@@ -1,0 +1,92 @@
+import {
+  addToast,
+  AreaPickers,
+  DefaultMark,
+  recordsOf,
+  strings,
+  useAreaChoice,
+  type ReceiverFields,
+} from "lib-native";
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { ButtonItem, classStyles, InputItem, scalePx2dp } from "../../../components";
+import { View } from "../../../components/mini-program";
+import { addGetarea } from "../../../store/actions/address";
+
+const bound = connect(null, { addGetarea });
+
+interface ReceiverFormProps extends ConnectedProps<typeof bound> {
+  phoneMaxLength?: number;
+  submitText: string;
+  submitting?: boolean;
+  onSubmit: (fields: ReceiverFields) => void;
+}
+
+/** Asks for everything that an address needs; whether it is right, the server decides. */
+export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps) {
+  const _getStyle = useFormStyles();
+  const [texts, setTexts] = useState({ consignee: "", address: "", zipCode: "", phone: "" });
+  const [isDefault, setIsDefault] = useState(false);
+  const area = useAreaChoice(async (parentId) => {
+    const { payload } = await props.addGetarea(parentId === undefined ? undefined : { parentId });
+    return recordsOf(payload);
+  });
+
+  const field = (name: keyof typeof texts, placeholder: string) => ({
+    placeholder,
+    accessibilityLabel: placeholder,
+    value: texts[name],
+    onInput: (text: string) => setTexts((now) => ({ ...now, [name]: text })),
+  });
+
+  const submit = () => {
+    const { areaId } = area;
+    if (!areaId || Object.values(texts).includes("")) addToast(strings("public_empty_tip"));
+    else props.onSubmit({ ...texts, isDefault, areaId });
+  };
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={_getStyle("form")}>
+      <InputItem {...field("consignee", strings("receive_add_people"))} />
+      <AreaPickers choice={area} placeholder={strings("public_choose")} />
+      <InputItem {...field("address", strings("receive_add_detailaddress"))} />
+      <InputItem
+        {...field("zipCode", strings("receive_add_zipCode"))}
+        type="number"
+        maxLength={6}
+      />
+      <InputItem
+        {...field("phone", strings("receive_add_phone"))}
+        type="number"
+        maxLength={props.phoneMaxLength}
+      />
+      <DefaultMark
+        checked={isDefault}
+        label={strings("receive_set_default")}
+        onPress={() => setIsDefault((now) => !now)}
+      />
+      <View style={_getStyle("submit")}>
+        <ButtonItem
+          type="primary"
+          text={props.submitText}
+          loading={props.submitting}
+          compStyle={_getStyle("submit-bar")}
+          onClick={submit}
+        />
+      </View>
+    </ScrollView>
+  );
+});
+
+const useFormStyles = classStyles((colors) => ({
+  form: {
+    flexGrow: 1,
+    gap: scalePx2dp(12),
+    padding: scalePx2dp(16),
+    backgroundColor: colors.surface,
+  },
+  submit: { flexGrow: 1, justifyContent: "flex-end" },
+  "submit-bar": { height: scalePx2dp(48), borderRadius: scalePx2dp(24) },
+}));

@@ -1,0 +1,214 @@
+import { useNavigation } from "@react-navigation/native";
+import {
+  addToast,
+  ConfirmPortal,
+  navigate,
+  ownText,
+  recordsOf,
+  refreshWhenLost,
+  showWithdraw,
+  strings,
+  TryAgain,
+  useCurrentUserLogin,
+  useOnePress,
+  type ApiEnvelope,
+  type ConfirmModal,
+} from "lib-native";
+import { useState, type ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { ordersPictures } from "../../../../assets/orders";
+import { APP_NAME } from "../../../constants";
+import { Loading, Navbar, useBarColors } from "../../../components";
+import {
+  dispatchCart,
+  dispatchCheckout,
+  dispatchClear,
+  dispatchRemove,
+  dispatchUpdate,
+} from "../../../store/actions/cart";
+import type { CartInfo, CartListItem } from "../../../store/cartRecords";
+import { flushCart, useCartInfo } from "./cartInfo";
+import { CartItemList } from "./CartItemList";
+import { summaryOf, viewOf } from "./cartView";
+import { DelFooter } from "./DelFooter";
+import { Empty } from "./Empty";
+import { Footer } from "./Footer";
+
+const noCart: CartInfo = {};
+const noProducts = () => addToast(strings("cart_no_product"));
+
+/** The cart, as a tab and as a page of its own. */
+export default function CartPage() {
+  const { data = noCart, isPending, isError, refetch } = useCartInfo();
+
+  if (isPending) {
+    return (
+      <CartFrame onManage={noProducts}>
+        <Loading />
+      </CartFrame>
+    );
+  }
+  return <Cart info={data} onRetry={isError ? () => void refetch() : undefined} />;
+}
+
+function CartFrame({ onManage, children }: { onManage: () => void; children: ReactNode }) {
+  const { bar } = useBarColors();
+
+  return (
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>
+      <Navbar
+        title={APP_NAME}
+        title_icon={ordersPictures.cart_logo}
+        right_icon={ordersPictures.manage}
+        right_label={ownText("manage")}
+        onClick={onManage}
+      />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const bound = connect(null, {
+  dispatchCart,
+  dispatchUpdate,
+  dispatchClear,
+  dispatchRemove,
+  dispatchCheckout,
+});
+
+interface CartProps extends ConnectedProps<typeof bound> {
+  info: CartInfo;
+  /** There after a load that did not get through. */
+  onRetry?: () => void;
+}
+
+const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const navigation = useNavigation();
+  const credit = showWithdraw(useCurrentUserLogin().data?.payload);
+  const [view, setView] = useState(() => viewOf(info));
+  const [managing, setManaging] = useState(false);
+  const [selectAll, setSelectAll] = useState(false);
+  const [dialog, setDialog] = useState<ConfirmModal>();
+  if (view.info !== info) setView(viewOf(info, view));
+
+  const lines = recordsOf(info.cartListItemJsonVos);
+  const summary = summaryOf(view, credit);
+  const check = (checked: CartListItem["skuId"][]) => setView({ ...view, checked });
+
+  /** Tells whether the server took a change; what it refuses, it explains. */
+  const change = async (request: Promise<ApiEnvelope>) => {
+    const { code, message } = await refreshWhenLost(request, flushCart);
+    if (code !== 0 && message) addToast(message);
+    return code === 0;
+  };
+
+  const setQuantity = async ({ skuId }: CartListItem, quantity: number) => {
+    const changed = await change(props.dispatchUpdate({ skuId, quantity })).catch(() => false);
+    if (changed) void flushCart();
+  };
+
+  const toggleLine = ({ skuId }: CartListItem) => {
+    const ticked = !view.checked.includes(skuId);
+    const checked = ticked
+      ? [...view.checked, skuId]
+      : view.checked.filter((each) => each !== skuId);
+    check(checked);
+    setSelectAll(!selectAll && ticked && checked.length === lines.length);
+  };
+
+  const toggleAll = () => {
+    check(selectAll ? [] : lines.map(({ skuId }) => skuId));
+    setSelectAll(!selectAll);
+  };
+
+  const ask = (text: string, confirm: () => void) =>
+    setDialog({
+      title: strings("public_action_deleteTip"),
+      message: text,
+      cancelText: strings("public_action_cancel"),
+      confirmText: strings("public_action_confirm"),
+      cancel: () => setDialog(undefined),
+      confirm: () => {
+        setDialog(undefined);
+        confirm();
+      },
+    });
+
+  const [remove, removing] = useOnePress(async () => {
+    if (!(summary.nums > 0)) return addToast(strings("cart_empty_tip"));
+    const skuIds = lines
+      .map(({ skuId }) => skuId)
+      .filter((skuId) => view.checked.includes(skuId))
+      .join(",");
+    if (!(await change(props.dispatchRemove({ skuIds })))) return;
+    await props.dispatchCart().catch(() => undefined);
+    void flushCart();
+  });
+
+  const [clear, clearing] = useOnePress(async () => {
+    if (!(summary.nums > 0)) return addToast(strings("shop_cart_no"));
+    if (!(await change(props.dispatchClear()))) return;
+    setSelectAll(false);
+    setView((now) => ({ ...now, counted: undefined }));
+    void flushCart();
+  });
+
+  const [settle, settling] = useOnePress(async () => {
+    const { code } = await props.dispatchCheckout();
+    if (code === 0 && navigation.isFocused()) navigate("SettlePage");
+  });
+
+  if (!lines.length) {
+    return (
+      <CartFrame onManage={noProducts}>
+        <ScrollView
+          style={{ backgroundColor: colors.surface }}
+          contentContainerStyle={styles.empty}
+        >
+          <Empty text={strings("cart_empty_tip")} />
+          {onRetry && <TryAgain onPress={onRetry} />}
+        </ScrollView>
+      </CartFrame>
+    );
+  }
+  return (
+    <CartFrame onManage={() => setManaging(!managing)}>
+      <ScrollView
+        style={{ backgroundColor: colors.elevation.level1 }}
+        contentContainerStyle={styles.list}
+      >
+        <CartItemList
+          lines={lines}
+          discounts={view.discounts}
+          credit={credit}
+          checked={managing ? view.checked : undefined}
+          onCheck={toggleLine}
+          onQuantity={(line, quantity) => void setQuantity(line, quantity)}
+        />
+      </ScrollView>
+      {managing ? (
+        <DelFooter
+          selectAll={selectAll}
+          busy={removing || clearing}
+          onSelectAll={toggleAll}
+          onRemove={() => ask(strings("cart_remove_product"), () => void remove())}
+          onClear={() => ask(strings("common_clearCart_confirmMessage"), () => void clear())}
+        />
+      ) : (
+        <Footer {...summary} busy={settling} onSettle={() => void settle()} />
+      )}
+      <ConfirmPortal visible={!!dialog} confirmModal={dialog ?? {}} />
+    </CartFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { padding: 12, gap: 12 },
+  empty: { flexGrow: 1, justifyContent: "center" },
+});

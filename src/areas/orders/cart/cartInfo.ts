@@ -1,0 +1,19 @@
+import { useQuery } from "@tanstack/react-query";
+import { defaultQueryClient } from "lib-native";
+
+import { API_CART } from "../../../store/apiPaths";
+import type { CartInfo } from "../../../store/cartRecords";
+import { httpGet } from "../../../store/shopClient";
+import { cartInfoQueryKey } from "./cartInfoQueryKey";
+
+/** Whoever is not logged in has an empty cart. */
+export async function cartInfoQueryFn(): Promise<CartInfo> {
+  const { payload } = await httpGet<CartInfo | null | undefined>(API_CART);
+  return payload ?? {};
+}
+
+export const useCartInfo = () =>
+  useQuery({ queryKey: [cartInfoQueryKey], queryFn: cartInfoQueryFn });
+
+export const flushCart = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [cartInfoQueryKey] });

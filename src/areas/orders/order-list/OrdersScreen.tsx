@@ -1,0 +1,68 @@
+import { useNavigation } from "@react-navigation/native";
+import { LoadingPage, message, recordsOf, RequireLogin } from "lib-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { ordersPictures } from "../../../../assets/orders";
+import { useOrderItemListQuery } from "./orderItemListQuery";
+import { OrderStatusMenu } from "./OrderStatusMenu";
+import { orderTabs, tabOf, type OrdersParams } from "./orderTabs";
+import { ShopOrderList } from "./ShopOrderList";
+
+/** The member's orders, by how far they are. */
+export default function OrdersScreen({ route }: { route: { params?: OrdersParams } }) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <SafeAreaView
+      edges={["bottom"]}
+      style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
+    >
+      <RequireLogin>
+        <MemberOrders params={route.params} />
+      </RequireLogin>
+    </SafeAreaView>
+  );
+}
+
+/** Asks for nothing before a member is there: a guest's empty answer would stand for theirs. */
+function MemberOrders({ params }: { params?: OrdersParams }) {
+  const navigation = useNavigation();
+  const tab = tabOf(params);
+  const { data, isError, refetch } = useOrderItemListQuery(tab.statu);
+  // A login that has run out says nothing about the orders.
+  const answer = data?.code === -2 ? undefined : data;
+  const orders = recordsOf(answer?.payload?.page?.content);
+
+  return (
+    <>
+      <OrderStatusMenu
+        current={tab.id}
+        list={orderTabs}
+        onClick={(id, statu) => navigation.setParams({ id, statu } as never)}
+      />
+      {!answer ? (
+        <LoadingPage onRetry={isError || data ? () => void refetch() : undefined} />
+      ) : orders.length ? (
+        <ScrollView key={tab.id} showsVerticalScrollIndicator={false}>
+          <ShopOrderList list={orders} orderInfo={answer.payload} />
+        </ScrollView>
+      ) : (
+        <View style={styles.empty}>
+          <Image source={ordersPictures.no_orders} style={styles.picture} />
+          <Text variant="bodyLarge" style={styles.text}>
+            {message("7yMciH")}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  picture: { width: 160, height: 120 },
+  text: { textAlign: "center" },
+});

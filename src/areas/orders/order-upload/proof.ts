@@ -1,0 +1,22 @@
+import type { OrderPointsDeduction } from "../../../store/orderRecords";
+
+export interface OrderProof {
+  photoPath: string;
+  consumptionPoints: number | string;
+}
+
+/**
+ * What proves that an order is paid; nothing while the slip is missing. Coins take the place of the
+ * slip only where they pay it all, and the server is told the amount that they were set against.
+ */
+export function proofOf(
+  { full, nonAmountTotal }: OrderPointsDeduction,
+  slipAddress: string,
+  integralDeduction: boolean,
+): OrderProof | undefined {
+  if (!slipAddress && !(full && integralDeduction)) return undefined;
+  return {
+    photoPath: slipAddress,
+    consumptionPoints: integralDeduction ? (nonAmountTotal ?? 0) : 0,
+  };
+}

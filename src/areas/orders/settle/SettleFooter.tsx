@@ -1,0 +1,64 @@
+import { message, strings } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { baht } from "../../../components/baht";
+import type { CheckoutSums } from "./checkoutSums";
+
+interface SettleFooterProps {
+  sums: CheckoutSums;
+  isShowWithdraw: boolean;
+  busy: boolean;
+  onSubmit: () => void;
+}
+
+/** What is paid now, always in sight of the button that orders. */
+export function SettleFooter({ sums, isShowWithdraw, busy, onSubmit }: SettleFooterProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View
+      style={[
+        styles.footer,
+        {
+          paddingBottom: bottom + 8,
+          backgroundColor: colors.surface,
+          borderColor: colors.outlineVariant,
+        },
+      ]}
+    >
+      <View style={styles.sums}>
+        <Text variant="bodySmall">
+          {isShowWithdraw ? strings("settle_actualdown_amount") : message("8nj1KZ")}:
+        </Text>
+        <Text variant="titleLarge" style={[styles.amount, { color: colors.primary }]}>
+          {baht(isShowWithdraw ? sums.actualPay : sums.fullPay)}
+        </Text>
+        {isShowWithdraw && !!sums.monthly && (
+          <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
+            {strings("settle_month_amount")} {sums.monthly}
+          </Text>
+        )}
+      </View>
+      <Button mode="contained" loading={busy} contentStyle={styles.button} onPress={onSubmit}>
+        {strings("settle_btn_submit")}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  sums: { flex: 1 },
+  amount: { fontWeight: "700" },
+  button: { height: 48, paddingHorizontal: 12 },
+});

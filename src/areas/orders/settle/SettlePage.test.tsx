@@ -1,0 +1,205 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, httpPost, navigate } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { fill, press } from "../../../../test/form";
+import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+
+/** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
+const sku = 100301;
+const plan = { down20: 10030100, down50in3: 10030123, full: 10030130 };
+const one = { skuId: String(sku), quantity: "1" };
+
+const buy = async (instalmentMethodId: number | string = plan.down20) => {
+  await act(async () => navigate("SettlePage", { skuId: sku, quantity: 1, instalmentMethodId }));
+  await screen.findByText("สั่งซื้อ");
+};
+const submit = () => press("สั่งซื้อ");
+const choose = (name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole("radio", { name })));
+const created = async () => (await sentRequests("POST /api/order/create")).map(({ body }) => body);
+const queries = async (kind: string) => (await sentRequests(kind)).map(({ query }) => query);
+
+beforeEach(async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await forgetRequests();
+});
+
+test("what is shown is ordered once, however often the button is pressed", async () => {
+  await buy(plan.down50in3);
+  // 6,450 down, less the coupon's share of 50 and the offer's 129.
+  await screen.findByText("6,271฿");
+  await act(async () => fireEvent.changeText(screen.getByLabelText("หมายเหตุ"), "ฝากไว้ที่ป้อมยาม"));
+  await order({ request: "POST /api/order/create", delay: 100 });
+  await submit();
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+
+  expect(await queries("GET /api/order/checkout")).toEqual([
+    { ...one, instalmentMethodId: String(plan.down50in3) },
+  ]);
+  // The default plan is asked about first, and the chosen one before its sums change.
+  const question = { code: "LUMORA100", ...one };
+  const asked = [String(plan.down20), String(plan.down50in3)];
+  expect(await queries("GET /api/order/check_coupon")).toEqual(
+    asked.map((instalmentId) => ({ ...question, instalmentId })),
+  );
+  expect(await queries("GET /api/order/calculateCouponPrice")).toEqual(
+    asked.map((instalmentMethodId) => ({ ...question, instalmentMethodId })),
+  );
+  expect(await created()).toEqual([
+    {
+      ...one,
+      shippingMethodId: "1",
+      code: "LUMORA100",
+      receiverId: "1000020",
+      instalmentMethodId: String(plan.down50in3),
+      useBalance: "false",
+      paymentMethodId: "1",
+      memo: "ฝากไว้ที่ป้อมยาม",
+    },
+  ]);
+
+  await act(async () => goBack());
+  expect(screen.getByLabelText("หมายเหตุ").props.value).toBe("ฝากไว้ที่ป้อมยาม");
+});
+
+test("a changed mind leaves earlier checks without effect, and nothing is ordered meanwhile", async () => {
+  await buy();
+  await screen.findByText("2,508.4฿");
+  await order({ request: "GET /api/order/check_coupon", delay: 400 });
+  await choose(/^50%/);
+  await submit();
+  await choose(/^20%/);
+  await screen.findByText("2,508.4฿");
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  screen.getByText("2,508.4฿");
+  expect(await created()).toEqual([]);
+
+  await press(/โปรโมชั่น/);
+  await order({ request: "GET /api/order/check_coupon", delay: 200 });
+  await choose("ช่วยดาวน์ 50 บาท");
+  await press("ไม่ใช้คูปอง");
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByText("2,508.4฿")).toBeNull();
+  await order({ request: "POST /api/order/create", reply: { code: 1, message: "ของหมด" } });
+  await submit();
+  await screen.findByText("ของหมด");
+  expect(await created()).toMatchObject([{ code: "", instalmentMethodId: String(plan.down20) }]);
+});
+
+test("a coupon that the default plan refuses may still hold for the chosen one", async () => {
+  await order({ request: "GET /api/order/check_coupon", reply: { code: 1, message: "ใช้ไม่ได้" } });
+  await buy(plan.down50in3);
+  await screen.findByText("6,271฿");
+});
+
+test("a cart that has changed since an earlier checkout is ordered as it is now", async () => {
+  await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("12,542฿");
+  await act(async () => navigate("ItemPage", { itemId: 1003 }));
+  await httpPost("/api/cart/modify", { skuId: sku, quantity: 2 });
+  await act(async () => navigate("SettlePage"));
+  // Twice 12,900, less the offer's 258 for each piece and the coupon's 100.
+  await screen.findByText("25,184฿");
+  screen.getByText("12,642฿");
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  await screen.findAllByText("25184฿");
+  expect(await created()).toMatchObject([{ cartTag: `${sku}.2.${plan.full}` }]);
+});
+
+test("a coupon that is refused leaves the one before it", async () => {
+  await buy();
+  await screen.findByText("2,508.4฿");
+  await press(/โปรโมชั่น/);
+  await order({ request: "GET /api/order/check_coupon", reply: { code: 1, message: "หมดเขต" } });
+  await choose("ช่วยดาวน์ 50 บาท");
+  await screen.findByText("หมดเขต");
+  expect(screen.getByRole("radio", { name: "ลดทั้งร้าน 100 บาท" })).toBeChecked();
+  await press("ตกลง");
+  screen.getByText("2,508.4฿");
+});
+
+test("where credit does not suffice, the full price is offered", async () => {
+  await act(async () =>
+    navigate("SettlePage", { skuId: sku, quantity: 3, instalmentMethodId: plan.down20 }),
+  );
+  await screen.findByText("สั่งซื้อ");
+  await screen.findByText("7,565.2฿");
+  await submit();
+  await screen.findByText("วงเงินไม่เพียงพอ");
+  await press("ตกลง");
+  await screen.findByText("ชำระเต็มจำนวน");
+  expect(await created()).toEqual([]);
+  await waitFor(async () =>
+    expect((await queries("GET /api/order/calculateCouponPrice")).at(-1)).toMatchObject({
+      instalmentMethodId: String(plan.full),
+    }),
+  );
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+});
+
+test("after a lost reply the orders are loaded anew, and a second try is the person's own", async () => {
+  await act(async () => navigate("OrdersPage"));
+  await screen.findAllByText("ดูรายละเอียด");
+  await buy(plan.full);
+  await screen.findByText("12,542฿");
+  await forgetRequests();
+  await order({ request: "POST /api/order/create", loseReply: true });
+  await submit();
+  await waitFor(async () =>
+    expect(await queries("GET /api/order/ordersList")).toEqual([{ status: "" }]),
+  );
+  expect(await created()).toHaveLength(1);
+  expect(openRoute()?.name).toBe("SettlePage");
+});
+
+test("a refused checkout has nothing to order, and can be asked for again", async () => {
+  await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "หมดแล้ว" } });
+  await act(async () =>
+    navigate("SettlePage", { skuId: sku, quantity: 1, instalmentMethodId: plan.full }),
+  );
+  fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
+  await screen.findByText("สั่งซื้อ");
+});
+
+test("a checkout does not outlast its member", async () => {
+  await buy(plan.full);
+  await screen.findByText(/สมชาย/);
+  await act(() => logIn("0811111111", "lumora1"));
+  await press("ลองอีกครั้ง");
+  await screen.findByText(/มะลิ/);
+  expect(screen.queryByText(/สมชาย/)).toBeNull();
+});
+
+test("whoever has no address adds one on the way, and the order goes there", async () => {
+  await logIn("0833333333", "lumora3");
+  await buy(plan.full);
+  await screen.findByText("12,542฿");
+  await submit();
+  await press("ตกลง");
+  await fill({
+    ผู้รับสินค้า: "พลอย แสงทอง",
+    ที่อยู่โดยละเอียด: "9/1 ซอยสีลม 3",
+    รหัสไปรษณีย์: "10500",
+    เบอร์โทรศัพท์: "0833333333",
+  });
+  for (const [level, name] of [
+    ["จังหวัด", "กรุงเทพมหานคร"],
+    ["อำเภอ/เขต", "บางรัก"],
+    ["ตำบล/แขวง", "สีลม"],
+  ]) {
+    await press(new RegExp(`^${level}`));
+    fireEvent.press(await screen.findByText(name!));
+  }
+  await press("บันทึกและใช้งาน");
+  await screen.findByText(/ซอยสีลม 3/);
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  const [address] = (await sentRequests("POST /api/receiver/save")).map(({ body }) => body);
+  expect(address).toMatchObject({ isDefault: "true", zipCode: "10500" });
+});

@@ -1,0 +1,157 @@
+import { addToast, fixedAmount, goBack, strings, useOnePress, useStillOpen } from "lib-native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, StyleSheet, TextInput, View } from "react-native";
+import { Text, useTheme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading, scalePx2dp } from "../../components";
+import { Image } from "../../components/mini-program";
+import { flushUserInfoQuery } from "../account/userInfo";
+import { dispatchAddsave, dispatchItem, dispatchItemSaveProduct } from "../../store/actions/item";
+import type { ConsultationProduct } from "../../store/productRecords";
+import { PillButton } from "./item/PillButton";
+import { productIdOf, type ProductParams } from "./item/productId";
+import { shopColors } from "./item/shopColors";
+import { CaptchaField } from "../account/login/CaptchaField";
+import { getCaptchaTypes } from "../../store/actions/login";
+import { asksForPicture, newCaptchaId } from "../account/login/pictureCaptcha";
+
+const bound = connect(null, {
+  dispatchAddsave,
+  dispatchItem,
+  dispatchItemSaveProduct,
+  getCaptchaTypes,
+});
+
+interface ConsulAddProps extends ConnectedProps<typeof bound> {
+  route: { params?: ProductParams };
+}
+
+/** Every opening of the page starts with the same picture. */
+const firstCaptchaId = newCaptchaId();
+
+/** A question about one product. */
+export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps) {
+  const productId = productIdOf(route.params);
+  const { colors } = useTheme();
+  const isOpen = useStillOpen();
+  /** Null when the server has no summary. */
+  const [product, setProduct] = useState<ConsultationProduct | null>();
+  const [failed, setFailed] = useState(false);
+  const [values, setValues] = useState("");
+  const [codeShow, setCodeShow] = useState(false);
+  const [captchaId, setCaptchaId] = useState(firstCaptchaId);
+  const [captcha, setCaptcha] = useState("");
+
+  const load = async () => {
+    setFailed(false);
+    try {
+      const { payload } = await props.dispatchItemSaveProduct({ productId });
+      setProduct(payload ?? null);
+    } catch {
+      setFailed(true);
+    }
+  };
+
+  const start = useEffectEvent(() => {
+    void load();
+    props.getCaptchaTypes().then(
+      ({ payload }) => setCodeShow(asksForPicture(payload, "CONSULTATION")),
+      // Without an answer the form does without.
+      () => undefined,
+    );
+  });
+  useEffect(() => start(), []);
+
+  const [submit, sending] = useOnePress(async () => {
+    if (!values || (codeShow && !captcha)) {
+      addToast(strings("public_empty_tip"));
+      return;
+    }
+    const picture = codeShow ? { captchaId, captcha } : {};
+    const { code } = await props.dispatchAddsave({ productId, content: values, ...picture });
+    if (code === 0) {
+      props.dispatchItem({ productId }).catch(() => undefined);
+      void flushUserInfoQuery();
+      addToast(strings("order_result_title"));
+      if (isOpen()) goBack();
+    } else if (codeShow) setCaptchaId(newCaptchaId());
+  });
+
+  if (product === undefined) return <Loading onRetry={failed ? load : undefined} />;
+  return (
+    <ScrollView
+      style={[styles.page, { backgroundColor: colors.surface }]}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={styles.product}>
+        <Image
+          src={product?.thumbnail}
+          mode="aspectFit"
+          style={[styles.thumbnail, { borderColor: colors.outlineVariant }]}
+        />
+        <View style={styles.names}>
+          <Text numberOfLines={1} variant="titleMedium">
+            {product?.name}
+          </Text>
+          <Text style={{ color: colors.onSurfaceVariant }}>
+            {strings("cate_tab_score")}: {fixedAmount(product?.score, 1)}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.field}>
+        <Text variant="labelLarge">
+          <Text style={{ color: colors.error }}>* </Text>
+          {strings("consul_add_content")}
+        </Text>
+        <TextInput
+          multiline
+          accessibilityLabel={strings("consul_add_content")}
+          value={values}
+          onChangeText={setValues}
+          style={[styles.question, { color: colors.onSurface, borderColor: colors.outlineVariant }]}
+        />
+      </View>
+      {codeShow && (
+        <CaptchaField
+          required
+          label={strings("login_forget_code")}
+          captchaId={captchaId}
+          value={captcha}
+          onInput={setCaptcha}
+          onRenew={() => setCaptchaId(newCaptchaId())}
+        />
+      )}
+      <PillButton
+        text={strings("consul_add_submit")}
+        color={shopColors.buyNow}
+        textColor={shopColors.onAmber}
+        loading={sending}
+        onPress={() => void submit()}
+      />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16, gap: 20 },
+  product: { flexDirection: "row", alignItems: "center", gap: 12 },
+  thumbnail: {
+    width: scalePx2dp(80),
+    height: scalePx2dp(80),
+    borderWidth: 0.5,
+    backgroundColor: "#FFFFFF",
+  },
+  names: { flex: 1, gap: 4 },
+  field: { gap: 8 },
+  question: {
+    minHeight: 112,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    fontSize: scalePx2dp(17),
+    textAlignVertical: "top",
+  },
+});

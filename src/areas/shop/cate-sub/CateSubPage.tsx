@@ -1,0 +1,65 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useCurrentUserLogin, type CurrentUser } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading } from "../../../components";
+import { dispatchSearch } from "../../../store/actions/cateSearch";
+import { SortedProducts } from "../class-sub/SortedProducts";
+import { useProductList } from "../class-sub/useProductList";
+import { searchParams, type CateSubParams } from "./params";
+
+interface ScreenProps {
+  route: { params?: CateSubParams };
+  navigation: NavigationProp<ParamListBase>;
+}
+
+export default function WrapComponent({ route, navigation }: ScreenProps) {
+  const currentUser = useCurrentUserLogin().data?.payload;
+
+  return (
+    <CateSub
+      params={searchParams(route.params)}
+      currentUser={currentUser}
+      navigation={navigation}
+    />
+  );
+}
+
+const bound = connect(null, { dispatchSearch });
+
+interface CateSubProps extends ConnectedProps<typeof bound> {
+  params: CateSubParams;
+  currentUser?: CurrentUser;
+  navigation: ScreenProps["navigation"];
+}
+
+/** What the whole shop has for one search. */
+export const CateSub = bound(function CateSub(props: CateSubProps) {
+  const { params, currentUser, navigation } = props;
+  const { keyword, searchPriceType, startPrice, endPrice } = params;
+  const { colors } = useTheme<MD3Theme>();
+
+  const list = useProductList(
+    ({ orderType, pageNumber }) =>
+      props.dispatchSearch({
+        keyword: keyword || undefined,
+        searchPriceType,
+        startPrice,
+        endPrice,
+        orderType,
+        pageNumber,
+      }),
+    params.orderType,
+  );
+
+  if (!list.shown) return <Loading onRetry={list.failed ? () => list.sort() : undefined} />;
+  return (
+    <View style={[styles.page, { backgroundColor: colors.surface }]}>
+      <SortedProducts list={list} currentUser={currentUser} navigation={navigation} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,165 @@
+import {
+  recordsOf,
+  showWithdraw,
+  Spinner,
+  TryAgain,
+  useCurrentUserLogin,
+  useJumpTo,
+  type CurrentUser,
+} from "lib-native";
+import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { HomeClass, useBarColors } from "../../../components";
+import type { ScreenNavigation } from "../../../components/screenNavigation";
+import { adPosition, navigations, productSets } from "../../../store/actions/home";
+import {
+  adLink,
+  type AdPositionItem,
+  type HomeNavigationItem,
+  type ProductSet,
+} from "../../../store/homeRecords";
+import { AnnualReport } from "./AnnualReport";
+import { AdStrip, StaticStrip } from "./BannerStrips";
+import { CarouselJumpScreen, CarouselJumpWitScreen } from "./Carousel";
+import { CentralNavigation } from "./CentralNavigation";
+import { FloatButtons } from "./FloatButtons";
+import { HomeSearch } from "./HomeSearch";
+import { IconPlaces } from "./IconPlaces";
+import { HomeModal } from "./popups/HomeModal";
+import { Recommend } from "./Recommend";
+import { SpreadPeriodAd } from "./SpreadPeriodAd";
+
+/** The first tab: the shop's front page. */
+export default function WrapComponent({ navigation }: { navigation: ScreenNavigation }) {
+  const currentUser = useCurrentUserLogin().data?.payload;
+
+  return <Home currentUser={currentUser} jumpTo={useJumpTo()} navigation={navigation} />;
+}
+
+const bound = connect(null, { adPosition, productSets, navigations });
+
+interface HomeProps extends ConnectedProps<typeof bound> {
+  currentUser?: CurrentUser;
+  jumpTo: (link?: string) => void;
+  navigation: ScreenNavigation;
+}
+
+interface HomeLists {
+  adPositionList: AdPositionItem[];
+  adPosition20: AdPositionItem[];
+  productSets: ProductSet[];
+  navigationsList: HomeNavigationItem[];
+}
+
+const emptyLists: HomeLists = {
+  adPositionList: [],
+  adPosition20: [],
+  productSets: [],
+  navigationsList: [],
+};
+
+/** The goods are what people come for: their request decides how the page stands. */
+type Progress = "loading" | "loaded" | "failed";
+
+export const Home = bound(function Home(props: HomeProps) {
+  const { currentUser, jumpTo, navigation } = props;
+  const { colors } = useTheme<MD3Theme>();
+  const { bar } = useBarColors();
+  const [lists, setLists] = useState(emptyLists);
+  const [progress, setProgress] = useState<Progress>("loading");
+  const credit = showWithdraw(currentUser);
+  // The first frame shows the top of the page alone, and so comes sooner.
+  const whole = useDeferredValue(true, false);
+
+  const load = async () => {
+    const fill = async <Name extends keyof HomeLists>(
+      name: Name,
+      request: Promise<{ payload?: HomeLists[Name] | null }>,
+    ) => {
+      const { payload } = await request;
+      setLists((now) => ({ ...now, [name]: recordsOf<object>(payload) }));
+    };
+    const [, , goods] = await Promise.allSettled([
+      fill("adPositionList", props.adPosition({ adPositionId: 18 })),
+      fill("adPosition20", props.adPosition({ adPositionId: 20 })),
+      fill("productSets", props.productSets({ countCategory: 3, countProduct: 6, tagId: 1 })),
+      fill("navigationsList", props.navigations({ navigationGroupId: 4, count: 8 })),
+    ]);
+    setProgress(goods.status === "fulfilled" ? "loaded" : "failed");
+  };
+
+  // Once for as long as the tab stands: a login redraws it with the lists that are there.
+  const open = useEffectEvent(() => void load());
+  useEffect(() => open(), []);
+
+  const adPositionUrl = (ad: AdPositionItem) => jumpTo(adLink(ad));
+
+  return (
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>
+      <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={credit ? styles.aboveFour : styles.aboveTwo}
+        >
+          <HomeSearch />
+          {credit ? (
+            <CarouselJumpScreen adPositionList={lists.adPositionList} />
+          ) : (
+            <CarouselJumpWitScreen />
+          )}
+          {whole && (
+            <>
+              <View style={styles.gap} />
+              {progress === "loading" && lists.navigationsList.length === 0 ? (
+                <IconPlaces />
+              ) : (
+                <HomeClass list={lists.navigationsList} navigation={navigation} />
+              )}
+              {credit && (
+                <>
+                  <CentralNavigation />
+                  <AnnualReport />
+                  <SpreadPeriodAd />
+                </>
+              )}
+              {credit ? (
+                lists.adPosition20.map((ad, place) => (
+                  <AdStrip key={place} ad={ad} onPress={() => adPositionUrl(ad)} />
+                ))
+              ) : (
+                <StaticStrip />
+              )}
+              {lists.productSets.map((set) => (
+                <Recommend key={set.id} list={set} currentUser={currentUser} />
+              ))}
+              {progress === "loading" && <Spinner style={styles.loading} />}
+              {progress === "failed" && (
+                <TryAgain
+                  onPress={() => {
+                    setProgress("loading");
+                    void load();
+                  }}
+                />
+              )}
+            </>
+          )}
+        </ScrollView>
+        {whole && <FloatButtons />}
+      </View>
+      {whole && <HomeModal />}
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  gap: { height: 10 },
+  loading: { padding: 48 },
+  // The last goods scroll out from under the floating buttons, of which members with credit have four.
+  aboveTwo: { paddingBottom: 112 },
+  aboveFour: { paddingBottom: 202 },
+});

@@ -1,0 +1,232 @@
+import { useNavigation } from "@react-navigation/native";
+import {
+  addToast,
+  FloatServiceButtons,
+  navigate,
+  refreshWhenLost,
+  showWithdraw,
+  strings,
+  TryAgain,
+  useCurrentUserLogin,
+  useOnePress,
+  useStillOpen,
+  WebViewHtml,
+} from "lib-native";
+import { Suspense, useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button, Text, useTheme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { NativeShare } from "../../../components/share-sheet/NativeShare";
+import { SERVER_URL } from "../../../constants";
+import { dispatchAdd } from "../../../store/actions/cart";
+import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
+import type { ProductDetail } from "../../../store/productRecords";
+import { flushCart } from "../../orders/cart/cartInfo";
+import { Aging } from "./Aging";
+import { Footer } from "./Footer";
+import { Gallery } from "./Gallery";
+import { InfoBase } from "./InfoBase";
+import { InfoParam } from "./InfoParam";
+import { amountsOf, chosenPlan, firstChoice } from "./instalmentPlans";
+import { PillButton } from "./PillButton";
+import { ProductFacts, ProductQuestions, ProductReviews, Row } from "./ProductSections";
+import { Sheet } from "./Sheet";
+import { shopColors } from "./shopColors";
+import { skuKeyOf, skuOf } from "./skuChoice";
+import { Spec } from "./Spec";
+import type { useInstalmentTable } from "./useInstalmentTable";
+
+const bound = connect(null, { dispatchAdd, dispatchSettle });
+
+interface ProductProps extends ConnectedProps<typeof bound> {
+  product: ProductDetail;
+  instalments: ReturnType<typeof useInstalmentTable>;
+}
+
+/** The page of a product that is there. Its amounts are worked out from what is chosen now. */
+export const Product = bound(function Product(props: ProductProps) {
+  const { product, instalments } = props;
+  const { table } = instalments;
+  const productId = product.id ?? 0;
+  const navigation = useNavigation();
+  const { colors } = useTheme();
+  const isOpen = useStillOpen();
+  const isShowWithdraw = showWithdraw(useCurrentUserLogin().data?.payload);
+
+  const [selected, setSelected] = useState(product.defaultJsonSku?.specificationValueIds ?? []);
+  const [cnt, setCnt] = useState(1);
+  const [choice, setChoice] = useState(firstChoice);
+  const [sheet, setSheet] = useState<"spec" | "aging" | "param">();
+  const [buttons, setButtons] = useState<"both" | "add" | "buy">("both");
+  const [shareStatus, setShareStatus] = useState(false);
+
+  const skuKey = skuKeyOf(selected);
+  const amounts = amountsOf(chosenPlan(table, skuKey, choice, isShowWithdraw), cnt);
+  const order: SkuOrder = {
+    skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
+    quantity: cnt,
+    instalmentMethodId: amounts.downPaymentId,
+  };
+
+  useEffect(() => navigation.setOptions({ title: product.name }), [navigation, product.name]);
+
+  const close = () => setSheet(undefined);
+  const openSpec = (mode: typeof buttons) => {
+    setButtons(mode);
+    setSheet("spec");
+  };
+  const toggleShare = () => setShareStatus((open) => !open);
+
+  const [addCart, adding] = useOnePress(async () => {
+    const { code } = await refreshWhenLost(props.dispatchAdd(order), flushCart);
+    if (code === 0) {
+      // Another sheet may be open by now.
+      setSheet((open) => (open === "spec" ? undefined : open));
+      void flushCart();
+      addToast(strings("product_add_tip"));
+    } else if (code === -2) addToast(strings("product_login_tip"));
+  });
+
+  const [buy, buying] = useOnePress(async () => {
+    const { code } = await props.dispatchSettle(order);
+    if (code === -2) addToast(strings("product_login_tip"));
+    else if (code === 0 && isOpen()) navigate("SettlePage", order);
+  });
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.surface }]}>
+      <ScrollView overScrollMode="never" bounces={false}>
+        <Gallery {...product} list={product.productImages} />
+        <InfoBase
+          data={product}
+          amounts={amounts}
+          isShowWithdraw={isShowWithdraw}
+          onAging={() => setSheet("aging")}
+          onShare={toggleShare}
+        />
+        {instalments.failed && <TryAgain onPress={() => void instalments.load()} />}
+        <ProductFacts product={product} />
+        {product.parameterValues?.length !== 0 && (
+          <Row text={strings("product_params")} onPress={() => setSheet("param")} />
+        )}
+        <Row text={strings("product_format")} onPress={() => openSpec("both")} />
+        <Text variant="titleMedium" style={styles.heading}>
+          {strings("product_detailfile")}
+        </Text>
+        <ProductReviews
+          reviews={product.jsonRreviews}
+          onMore={() => navigate("ItemCommentPage", { itemId: productId })}
+        />
+        <ProductQuestions
+          questions={product.consultationJsonVos}
+          onMore={() => navigate("ItemCounselPage", { itemId: productId })}
+        />
+        <Button
+          mode="outlined"
+          style={styles.ask}
+          onPress={() => navigate("ConsulAddPage", { itemId: productId })}
+        >
+          {strings("product_to_question")}
+        </Button>
+        <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>ดึงหน้าต่างลง</Text>
+        <View style={styles.introduction}>
+          <Suspense>
+            <WebViewHtml html={product.introduction ?? ""} />
+          </Suspense>
+        </View>
+        <View style={styles.end} />
+      </ScrollView>
+
+      <FloatServiceButtons />
+      <Footer productId={productId} onAdd={() => openSpec("add")} onBuy={() => openSpec("buy")} />
+      <Sheet
+        visible={sheet === "spec"}
+        onClose={close}
+        foot={
+          <View style={styles.buttons}>
+            {buttons === "both" ? (
+              <>
+                <PillButton
+                  text={strings("product_add_cart")}
+                  color={shopColors.addToCart}
+                  loading={adding}
+                  style={styles.button}
+                  onPress={() => void addCart()}
+                />
+                <PillButton
+                  text={strings("product_to_buy")}
+                  color={shopColors.buyNow}
+                  loading={buying}
+                  style={styles.button}
+                  onPress={() => void buy()}
+                />
+              </>
+            ) : (
+              <PillButton
+                text={strings("public_action_confirm")}
+                color={shopColors.buyNow}
+                textColor={shopColors.onAmber}
+                loading={adding || buying}
+                style={styles.button}
+                onPress={() => void (buttons === "add" ? addCart() : buy())}
+              />
+            )}
+          </View>
+        }
+      >
+        <Spec
+          data={product}
+          selected={selected}
+          cnt={cnt}
+          amounts={amounts}
+          isShowWithdraw={isShowWithdraw}
+          onSelect={setSelected}
+          onCount={setCnt}
+          onAging={() => setSheet("aging")}
+        />
+      </Sheet>
+      <Sheet
+        visible={sheet === "aging"}
+        onClose={close}
+        foot={
+          <PillButton
+            text={strings("public_action_confirm")}
+            color={shopColors.buyNow}
+            textColor={shopColors.onAmber}
+            onPress={() => setSheet("spec")}
+          />
+        }
+      >
+        <Aging
+          list={table}
+          id={skuKey}
+          cnt={cnt}
+          choice={choice}
+          amounts={amounts}
+          setAgings={setChoice}
+        />
+      </Sheet>
+      <Sheet visible={sheet === "param"} onClose={close}>
+        <InfoParam list={product.parameterValues} />
+      </Sheet>
+      <NativeShare
+        visible={shareStatus}
+        title={strings("user_invite_share")}
+        shareUrl={`${SERVER_URL}/product/detail/${productId}`}
+        onClose={toggleShare}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  heading: { paddingHorizontal: 16, paddingTop: 16 },
+  ask: { alignSelf: "center", marginVertical: 16 },
+  hint: { textAlign: "center", marginBottom: 8 },
+  introduction: { backgroundColor: "#FFFFFF", padding: 12 },
+  end: { height: 24 },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { useStillOpen, type ApiEnvelope } from "lib-native";
+import { useEffect, useEffectEvent, useState } from "react";
+
+import type { ProductDetail } from "../../../store/productRecords";
+
+export interface ProductSource {
+  productId: number;
+  /** The last product that any screen has loaded. */
+  itemInfo?: ProductDetail | null;
+  dispatchItem: (product: {
+    productId: number;
+  }) => Promise<ApiEnvelope<ProductDetail | null | undefined>>;
+}
+
+/**
+ * One page's own product; null when the server has none. All product pages share one place in the
+ * store, so a page takes from there only newer records of its own product.
+ */
+export function useProductRecord(
+  { productId, itemInfo, dispatchItem }: ProductSource,
+  onReply?: (product: ProductDetail | null) => unknown,
+) {
+  const isOpen = useStillOpen();
+  const [product, setProduct] = useState<ProductDetail | null>();
+  const [failed, setFailed] = useState(false);
+
+  if (product?.id && itemInfo && itemInfo !== product && itemInfo.id === product.id) {
+    setProduct(itemInfo);
+  }
+
+  const load = () =>
+    dispatchItem({ productId }).then(
+      ({ payload = null }) => {
+        if (!isOpen()) return;
+        setProduct(payload);
+        onReply?.(payload);
+      },
+      // The request layer has told the person what failed on its way.
+      () => setFailed(true),
+    );
+
+  const start = useEffectEvent(load);
+  useEffect(() => void start(), []);
+
+  const retry = () => {
+    setFailed(false);
+    void load();
+  };
+
+  return { product, failed, retry };
+}
