@@ -2,6 +2,7 @@ import type { Area } from "../../handlers";
 import { help } from "./help";
 import { login } from "./login";
 import { personal } from "./personal";
+import { seeds } from "./seeds";
 
 /** Logging in, the account at a glance, and the help centre. */
-export const account: Area[] = [login, personal, help];
+export const account: Area[] = [login, personal, help, seeds];

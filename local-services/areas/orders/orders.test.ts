@@ -1,0 +1,49 @@
+import { say, world } from "../../../test/world";
+
+/** What the servers answer the member who has the credit features. */
+async function openShop() {
+  const login = await fetch(`${world.shopUrl}/api/member/login`, {
+    method: "POST",
+    body: new URLSearchParams({ username: "0822222222", password: "lumora2" }),
+  });
+  const authorization = login.headers.get("authorization")!;
+  return async (path: string, fields?: Record<string, string>) => {
+    const reply = await fetch(`${world.shopUrl}${path}`, {
+      method: fields ? "POST" : "GET",
+      headers: { authorization },
+      body: fields && new URLSearchParams(fields),
+    });
+    return (await reply.json()).payload;
+  };
+}
+
+const phone = { skuId: "100301", quantity: "1", receiverId: "1000020" };
+
+test("credit and coins that an order takes are gone from the other pages, too", async () => {
+  const ask = await openShop();
+  const creditLeft = async () => (await ask("/api/public/personal")).banlance;
+  const coins = async () => (await ask("/api/public/user/point/getBalancePoint")).balancePoint;
+  const before = await creditLeft();
+  const onInstalments = { ...phone, instalmentMethodId: "10030110" };
+  expect(await ask("/api/order/create", { ...onInstalments, quantity: "50" })).toBeUndefined();
+  expect([await creditLeft(), await coins()]).toEqual([before, 12_000]);
+
+  const { orderSns } = await ask("/api/order/create", onInstalments);
+  const photoPath = `${world.shopUrl}/files/slip.png`;
+  await ask("/api/order/paymentAuth", { orderSn: orderSns[0], photoPath, consumptionPoints: "1" });
+  expect(await creditLeft()).toBeLessThan(before);
+  expect(await coins()).toBe(0);
+});
+
+test("an order waits two days for its slip", async () => {
+  const ask = await openShop();
+  const { orderSns } = await ask("/api/order/create", { ...phone, instalmentMethodId: "10030130" });
+  const placed = async () =>
+    (await ask("/api/order/ordersList")).page.content.find(
+      ({ sn }: { sn: string }) => sn === orderSns[0],
+    );
+  await say("day");
+  expect(await placed()).toMatchObject({ hasExpired: false });
+  await say("day 2");
+  expect(await placed()).toMatchObject({ hasExpired: true });
+});
