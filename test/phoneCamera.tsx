@@ -1,5 +1,4 @@
-import { act } from "@testing-library/react-native";
-import { useEffect, useEffectEvent, useImperativeHandle } from "react";
+import { act, useEffect, useEffectEvent, useImperativeHandle } from "react";
 import { View } from "react-native";
 
 import type {

@@ -6,7 +6,7 @@ const onDisk = new Set<string>();
 const cancel = jest.fn();
 let task: Task | undefined;
 
-jest.mock("expo-file-system", () => {
+jest.doMock("expo-file-system", () => {
   class File {
     readonly uri: string;
     constructor(...path: string[]) {

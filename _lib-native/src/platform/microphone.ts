@@ -29,7 +29,7 @@ export async function startRecording(): Promise<Recording> {
   const close = async () => {
     recorder.release();
     // While recording is allowed, some phones play through the earpiece.
-    await mode(false);
+    await mode(false).catch(() => undefined);
   };
   try {
     await recorder.prepareToRecordAsync();
