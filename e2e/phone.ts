@@ -61,6 +61,8 @@ export async function openPhone(browser: Browser, settings: PhoneSettings): Prom
       token: member && world.members.logIn(member),
     },
   );
+  // A walk through the running sources goes on when somebody saves a file.
+  await context.routeWebSocket(/:8081\/(hot|message)/, () => {});
   const page = await context.newPage();
   return {
     page,
