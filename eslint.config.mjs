@@ -13,6 +13,7 @@ const devicePackages = [
   "barcode-detector/*",
   "better-sqlite3",
   "expo-application",
+  "expo-audio",
   "expo-clipboard",
   "expo-constants",
   "expo-contacts",
