@@ -1,5 +1,6 @@
 import { createInterface } from "node:readline";
 
+import { chatEditionLinks, pathsOf } from "../_lib-native/src/navigation/chatEditionLinks";
 import { World } from "./world";
 
 /** The addresses that the app looks for when its build names no others. */
@@ -14,6 +15,9 @@ console.log(`Local services: ${world.shopUrl}
 Members (mobile / password):
 ${world.seeds.overview()}
 Codes by SMS appear here. Couriers, reviewers and friends take a minute, or a word: type "help".`);
+
+const links = pathsOf(chatEditionLinks).map((path) => `  http://localhost:8081/${path}`);
+if (links.length > 0) console.log(["Screens of the chat edition:", ...links].join("\n"));
 
 createInterface(process.stdin).on("line", (line) => {
   if (!line.trim()) return;
