@@ -9,7 +9,7 @@ export const zeroPrice = {
   Hnmlym: "แชร์ลิงก์",
   J5TsM6: "ขาดอีกเพียง",
   JYwesi: "หมายเลขพัสดุ",
-  OxJPwL: "บาท",
+  OxJPwL: " บาท",
   "PM+AX/": "เวลาจัดส่ง",
   QmUId8: "คัดลอกลิงก์",
   RNKkUo: "เบอร์โทรศัพท์",

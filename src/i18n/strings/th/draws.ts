@@ -99,7 +99,7 @@ export const draws = {
   public_action_edit: "แก้ไข",
   public_action_bankTip: "ต้องการลบบัญชีธนาคารนี้หรือไม่?",
   credit_withdraw: "ถอนเงิน",
-  birthday_latefee: "ชำระเต็มจำนวนในวันเกิด ฟรีค่าปรับ ",
+  birthday_latefee: "ชำระเต็มจำนวนในวันเกิด ยกเว้นค่าปรับ ",
   birthday_discount: "ชำระเต็มจำนวนในวันเกิด ฟรีค่าธรรมเนียม ",
   credentials_have_been_uploaded: "อัปโหลดสลิปแล้ว กรุณารอการตรวจสอบ ",
   detail_yinghuan: " ยอดที่ต้องชำระ (รวมค่าบริการ)",

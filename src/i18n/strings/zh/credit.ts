@@ -23,7 +23,7 @@ export const credit = {
   limit_otherInfo: "其他资料",
   limit_creditCard: "信用卡",
   limit_graduation_cert: "毕业证书",
-  limit_house: "地契／户籍簿",
+  limit_house: "地契／户口簿",
   limit_driving: "车辆登记证或驾驶证",
   limit_vehicle: "车辆信息",
   limit_social: "社保信息",
