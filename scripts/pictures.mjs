@@ -77,6 +77,14 @@ function withShapes(svg) {
   return used.length > 0 ? svg.replace(/<svg[^>]*>/, `$&<defs>${used.join("")}</defs>`) : svg;
 }
 
+/** Nobody notices a missing Chinese twin until a Chinese member meets the Thai picture. */
+function requireChinese(svg, file) {
+  const thaiOnly = [...svg.matchAll(/<text(?![^>]* data-zh=")[^>]*>([^<]*[\u0E01-\u0E5B][^<]*)</g)];
+  if (thaiOnly.length === 0) return;
+  const texts = thaiOnly.map(([, text]) => `"${text}"`).join(", ");
+  throw new Error(`${file}: name the Chinese words (data-zh="…") of ${texts}`);
+}
+
 /** The same picture for readers of Chinese, where its texts name their Chinese words. */
 const inChinese = (svg) =>
   svg.includes(" data-zh=") &&
@@ -113,6 +121,7 @@ function drawFolder(area, folder, table) {
       const svg = readFileSync(join(folder, file), "utf8");
       const name = file.slice(0, -".svg".length);
       const scales = scalesOf(svg, file);
+      if (table === appTable) requireChinese(svg, file);
       const chinese = inChinese(svg);
       for (const scale of scales) {
         const end = scale === 1 ? ".png" : `@${scale}x.png`;

@@ -1,13 +1,18 @@
 // Written by `npm run pictures` from the SVG files beside it.
+import { isZh } from "lib-native";
+
 import { sharp } from "../sharp";
 
 export const accountPictures = {
   /** Receiver addresses. */
   adr_icon: sharp(require("./adr_icon.png"), 3),
   /** Asks the member to get verified. The whole picture is one button. */
-  auth_login: sharp(require("./auth_login.png"), 2),
+  auth_login: sharp(isZh ? require("./auth_login-zh.png") : require("./auth_login.png"), 2),
   /** The same during the 11.11 campaign. */
-  auth_login_active: sharp(require("./auth_login_active.png"), 2),
+  auth_login_active: sharp(
+    isZh ? require("./auth_login_active-zh.png") : require("./auth_login_active.png"),
+    2,
+  ),
   /** To the cart. */
   cart: sharp(require("./cart.png"), 3),
   /** Customer service. */
@@ -29,21 +34,30 @@ export const accountPictures = {
   /** Follows the member's name. */
   level: sharp(require("./level.png"), 3),
   /** Rewards that grow with the number of friends invited. */
-  level_reward_ad: sharp(require("./level_reward_ad.png"), 2),
+  level_reward_ad: sharp(
+    isZh ? require("./level_reward_ad-zh.png") : require("./level_reward_ad.png"),
+    2,
+  ),
   /** The app's logo at the top of a card. */
   logo: sharp(require("./logo.png"), 3),
   /** Opens the daily draw. A still picture. */
-  lottery_title: sharp(require("./lottery_title.png"), 2),
+  lottery_title: sharp(
+    isZh ? require("./lottery_title-zh.png") : require("./lottery_title.png"),
+    2,
+  ),
   /** Reward for each newcomer whom the member invites. */
-  new_user_ad: sharp(require("./new_user_ad.png"), 2),
+  new_user_ad: sharp(isZh ? require("./new_user_ad-zh.png") : require("./new_user_ad.png"), 2),
   /** Change the password. */
   pass_icon: sharp(require("./pass_icon.png"), 3),
   /** Under the credit box: what coins are good for. */
-  point_index: sharp(require("./point_index.png"), 2),
+  point_index: sharp(isZh ? require("./point_index-zh.png") : require("./point_index.png"), 2),
   /** Coins. */
   points: sharp(require("./points.png"), 3),
   /** Coupons. */
   reword_icon: sharp(require("./reword_icon.png"), 3),
   /** Opens the invitation rewards. */
-  user_spread_period_ad: sharp(require("./user_spread_period_ad.png"), 2),
+  user_spread_period_ad: sharp(
+    isZh ? require("./user_spread_period_ad-zh.png") : require("./user_spread_period_ad.png"),
+    2,
+  ),
 };

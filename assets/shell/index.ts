@@ -1,11 +1,13 @@
 // Written by `npm run pictures` from the SVG files beside it.
+import { isZh } from "lib-native";
+
 import { sharp } from "../sharp";
 
 export const shellPictures = {
   /** Free episodes. */
-  badge_free: sharp(require("./badge_free.png"), 3),
+  badge_free: sharp(isZh ? require("./badge_free-zh.png") : require("./badge_free.png"), 3),
   /** New episodes. */
-  badge_new: sharp(require("./badge_new.png"), 3),
+  badge_new: sharp(isZh ? require("./badge_new-zh.png") : require("./badge_new.png"), 3),
   /** Bought episodes. */
   badge_purchased: sharp(require("./badge_purchased.png"), 3),
   /** Special offers: the screen writes the percentage over it. */

@@ -14,7 +14,7 @@ export const shopPictures = {
   /** Greets at the first start. The whole picture is one button. */
   auth_home_ad: sharp(isZh ? require("./auth_home_ad-zh.png") : require("./auth_home_ad.png"), 2),
   /** A free coupon waits. The whole picture is one button. */
-  coupon_618: sharp(require("./coupon_618.png"), 2),
+  coupon_618: sharp(isZh ? require("./coupon_618-zh.png") : require("./coupon_618.png"), 2),
   /** Opens the invitation rewards. */
   home_spread_period_ad: sharp(
     isZh ? require("./home_spread_period_ad-zh.png") : require("./home_spread_period_ad.png"),
@@ -64,8 +64,10 @@ export const shopPictures = {
   /** Follows a link to all products of a group. */
   rightback: sharp(require("./rightback.png"), 3),
   share_copy: sharp(require("./share_copy.png"), 3),
+  /** Somebody's page: a cover, a face and a few lines. */
   share_facebook: sharp(require("./share_facebook.png"), 3),
   share_line: sharp(require("./share_line.png"), 3),
+  /** Two bubbles: a chat. */
   share_messenger: sharp(require("./share_messenger.png"), 3),
   share_sms: sharp(require("./share_sms.png"), 3),
   /** The front page's large picture where no advertisement is shown. */
