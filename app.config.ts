@@ -95,7 +95,10 @@ const config: ExpoConfig = {
     ["expo-media-library", { granularPermissions: ["photo", "video"] }],
     "expo-location",
     "./plugins/linkQueries",
-    ["expo-build-properties", { android: { usesCleartextTraffic: !isRelease } }],
+    "./plugins/writesOnce",
+    "./plugins/releaseBuild",
+    // A debug build allows it for itself, to reach this machine.
+    ["expo-build-properties", { android: { usesCleartextTraffic: false } }],
     ...(firebaseFile ? ["@react-native-firebase/app"] : []),
   ],
   experiments: { reactCompiler: true },

@@ -5,17 +5,20 @@ import {
   forgetFormerMember,
   holdSplash,
   keyValueStore,
+  navigationRef,
   onMemberLeft,
   setAppVersion,
   setImageData,
   setNativeImages,
   showNotificationsWhileOpen,
   updates,
+  type RouteName,
 } from "lib-native";
 import { LogBox } from "react-native";
 
 import { APP_DIST, APP_RELEASE, APP_SCHEME, APP_VERSION } from "./build";
 import { keyedImages, nativeImages } from "./images";
+import type { TabName } from "./tabs";
 
 /** Warnings of the platform that concern neither the app nor its users. */
 const knownWarnings = [
@@ -24,6 +27,21 @@ const knownWarnings = [
   /Constants\.(deviceYearClass|platform\.ios\.model)/,
   /^Sentry Logger/,
 ];
+
+/** The pages that never show a member's own affairs: categories, products, searches and help. */
+const publicPages: (RouteName | TabName)[] = [
+  "Category",
+  "ClassSub",
+  "CateSubPage",
+  "ProductItem",
+  "ItemPage",
+  "Help",
+];
+
+function isPublicPageOpen(): boolean {
+  const page = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return publicPages.includes(page?.name as RouteName);
+}
 
 /** What every screen relies on, once a process; no step waits for the one before. */
 export function startUp(): void {
@@ -38,7 +56,11 @@ export function startUp(): void {
   void fbInitSdk();
   setNativeImages(nativeImages);
   setImageData(keyedImages);
-  crashReporter.start({ release: APP_RELEASE, dist: APP_DIST });
+  crashReporter.start({
+    release: APP_RELEASE,
+    dist: APP_DIST,
+    mayShowScreen: isPublicPageOpen,
+  });
   LogBox.ignoreLogs(knownWarnings);
   showNotificationsWhileOpen();
   updates.fetchForNextStart().catch(() => undefined);

@@ -7,17 +7,21 @@ import { scrub } from "./scrub";
 export interface CrashReporterSettings {
   release: string;
   dist: string;
+  /** Whether a report may carry a picture of what is on the screen now. */
+  mayShowScreen: () => boolean;
 }
 
 export const crashReporter = {
-  start({ release, dist }: CrashReporterSettings): void {
+  start({ release, dist, mayShowScreen }: CrashReporterSettings): void {
     if (!buildSettings.crashReportUrl) return;
     Sentry.init({
       dsn: buildSettings.crashReportUrl,
       tracesSampleRate: 0.1,
       release,
       dist,
-      attachScreenshot: true,
+      // Not by `attachScreenshot`: then the phone's own half takes pictures, too, and asks nobody.
+      integrations: [Sentry.screenshotIntegration()],
+      beforeScreenshot: mayShowScreen,
       sendDefaultPii: false,
       beforeSend: (event) => scrub(event),
       beforeBreadcrumb: (breadcrumb) => scrub(breadcrumb),
