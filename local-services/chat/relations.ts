@@ -71,9 +71,10 @@ export class Relations {
     };
   }
 
-  records(chatId: string, status: string): MemberRosterQueryResponse[] {
+  /** Everybody, or those of one status. Who is a friend no longer must be told of, too. */
+  records(chatId: string, status?: string): MemberRosterQueryResponse[] {
     return [...this.of(chatId)]
-      .filter(([, relation]) => relation.status === status)
+      .filter(([, relation]) => !status || relation.status === status)
       .flatMap(([other]) => this.record(chatId, other) ?? []);
   }
 }

@@ -80,7 +80,7 @@ export function rosterQuery(
   const found =
     queryKey === "refresh"
       ? [chat.relations.record(from, queryValue ?? "") ?? []].flat()
-      : chat.relations.records(from, queryKey === "blackList" ? "B" : "A");
+      : chat.relations.records(from, queryKey === "blackList" ? "B" : undefined);
   const { page, ...more } = queryKey
     ? { page: found, hasNext: false }
     : pageOf(found, ({ id }) => id, lastId, count);

@@ -16,26 +16,29 @@ export function AppCommon() {
   const theme = usePaperTheme();
 
   return (
-    <TextsProvider>
-      <QueryClientProvider client={defaultQueryClient}>
-        <StoreProvider store={legacyStore}>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <ThemeProvider theme={theme}>
-              {/* Dialogs are drawn beside the screens, out of reach of the screens' own boundaries. */}
-              <CrashBoundary>
-                <PaperProvider theme={theme}>
+    <CrashBoundary>
+      <TextsProvider>
+        <QueryClientProvider client={defaultQueryClient}>
+          <StoreProvider store={legacyStore}>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <ThemeProvider theme={theme}>
+                {/* Dialogs are drawn beside the screens, out of reach of the screens' own boundaries. */}
+                <CrashBoundary>
+                  {/* Dialogs and viewers follow gestures, too. */}
                   <GestureRoot style={styles.root}>
-                    <ActionSheetProvider>
-                      <AppInit />
-                    </ActionSheetProvider>
+                    <PaperProvider theme={theme}>
+                      <ActionSheetProvider>
+                        <AppInit />
+                      </ActionSheetProvider>
+                    </PaperProvider>
                   </GestureRoot>
-                </PaperProvider>
-              </CrashBoundary>
-            </ThemeProvider>
-          </SafeAreaProvider>
-        </StoreProvider>
-      </QueryClientProvider>
-    </TextsProvider>
+                </CrashBoundary>
+              </ThemeProvider>
+            </SafeAreaProvider>
+          </StoreProvider>
+        </QueryClientProvider>
+      </TextsProvider>
+    </CrashBoundary>
   );
 }
 

@@ -41,26 +41,29 @@ export function AttachmentSwiper(props: AttachmentSwiperProps) {
         extraData={page}
         renderItem={({ item, index }) => (
           <View style={[styles.page, { width, height, backgroundColor: colors.background }]}>
-            <View
-              style={fitImageWidthAndHeightScreen(
-                item.width || undefined,
-                item.height || undefined,
-              )}
-            >
-              {/* The neighbours are drawn too, and only one video may be heard. */}
-              {getFileType(item.url) === "MEDIA" && index !== page ? (
-                <Poster posterUrl={item.urlMiddle} blurHash={item.blurHash} />
-              ) : (
-                <ImageShow
-                  imageUrl={item.url}
-                  resizeMode="contain"
-                  imageType={getFileType(item.url)}
-                  blurHash={item.blurHash}
-                  videoIsPlaying={videoIsPlaying}
-                  videoIsMuted={videoIsMuted}
-                />
-              )}
-            </View>
+            {/* Whole pictures are large: the next ones are ready, the others not in memory. */}
+            {Math.abs(index - page) <= 1 && (
+              <View
+                style={fitImageWidthAndHeightScreen(
+                  item.width || undefined,
+                  item.height || undefined,
+                )}
+              >
+                {/* Only one video may be heard. */}
+                {getFileType(item.url) === "MEDIA" && index !== page ? (
+                  <Poster posterUrl={item.urlMiddle} blurHash={item.blurHash} />
+                ) : (
+                  <ImageShow
+                    imageUrl={item.url}
+                    resizeMode="contain"
+                    imageType={getFileType(item.url)}
+                    blurHash={item.blurHash}
+                    videoIsPlaying={videoIsPlaying}
+                    videoIsMuted={videoIsMuted}
+                  />
+                )}
+              </View>
+            )}
           </View>
         )}
       />

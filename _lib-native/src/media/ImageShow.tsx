@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
+import { blurPlaceholder } from "./blurHash";
 import type { UploadFileType } from "./fileTypes";
 import { PlayBadge } from "./PlayBadge";
 import { VideoPlay } from "./VideoPlay";
@@ -43,7 +44,7 @@ export function ImageShow(props: ImageShowProps) {
       <Image
         style={styles.fill}
         source={imageUrl ? { uri: imageUrl } : null}
-        placeholder={blurHash ? { blurhash: blurHash } : null}
+        placeholder={blurPlaceholder(blurHash)}
         contentFit={resizeMode === "cover" ? "cover" : "contain"}
       />
       {showPlayIcon && imageType === "IMAGE" ? <PlayBadge size={showPlaySize} /> : null}

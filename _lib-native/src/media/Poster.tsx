@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
 import { Spinner } from "../components/Spinner";
-import { DEFAULT_VIDEO_BLUR_HASH } from "./blurHash";
+import { blurPlaceholder, DEFAULT_VIDEO_BLUR_HASH } from "./blurHash";
 
 interface PosterProps {
   posterUrl?: string | null;
@@ -17,7 +17,7 @@ export function Poster({ posterUrl, blurHash }: PosterProps) {
         <Image
           style={StyleSheet.absoluteFill}
           source={{ uri: posterUrl }}
-          placeholder={{ blurhash: blurHash || DEFAULT_VIDEO_BLUR_HASH }}
+          placeholder={blurPlaceholder(blurHash, DEFAULT_VIDEO_BLUR_HASH)}
           contentFit="contain"
         />
       ) : null}

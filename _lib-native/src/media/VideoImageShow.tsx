@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
+import { blurPlaceholder } from "./blurHash";
 import { PlayBadge } from "./PlayBadge";
 
 interface VideoImageShowProps {
@@ -19,7 +20,7 @@ export function VideoImageShow(props: VideoImageShowProps) {
       <Image
         style={StyleSheet.absoluteFill}
         source={thumbnailUrl ? { uri: thumbnailUrl } : null}
-        placeholder={blurHash ? { blurhash: blurHash } : null}
+        placeholder={blurPlaceholder(blurHash)}
         contentFit={resizeMode}
       />
       <PlayBadge size={20} />

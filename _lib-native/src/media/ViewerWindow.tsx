@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { IconButton, Modal, Portal, useTheme } from "react-native-paper";
@@ -21,14 +22,18 @@ export function useDownload(): [running: boolean, download: (url?: string | null
   return [running, download];
 }
 
-/** Covers the whole window until its own button closes it. */
+/**
+ * Covers the whole window until its own button closes it. While another screen lies over its own, it
+ * steps aside and leaves that one the back button.
+ */
 export function ViewerWindow({ visible, children }: { visible: boolean; children: ReactNode }) {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
+  const focused = useIsFocused();
   return (
     <Portal>
       <Modal
-        visible={visible}
+        visible={visible && focused}
         dismissable={false}
         style={styles.window}
         contentContainerStyle={[

@@ -1,4 +1,6 @@
+import { untilGivenUp } from "../platform/givenUp";
 import { writeJpeg, type JpegSize } from "../platform/imageManipulator";
+import { takeTurns } from "../platform/takeTurns";
 import type { Attachment, UploadParams } from "./attachment";
 import { chunkUpload } from "./chunkUpload";
 import { getFileName } from "./fileTypes";
@@ -31,7 +33,17 @@ export async function uploadPictureByBusiness(
   return uploadAsItIs(file, sys, business, signal);
 }
 
-export const uploadVideoByBusiness = uploadAsItIs;
+/** The phone holds a whole video in memory while it sends it. */
+const videoInTurn = takeTurns(2);
+
+export const uploadVideoByBusiness: typeof uploadAsItIs = (uri, sys, business, signal) =>
+  untilGivenUp(
+    signal,
+    () => videoInTurn(() => uploadAsItIs(uri, sys, business, signal)),
+    // One that still waits ends as soon as its turn has come.
+    () => undefined,
+  ).catch(() => ({}));
+
 export const uploadVoice = uploadAsItIs;
 
 /** Sends what a chat message waits for; nothing comes back for a kind that nobody knows. */

@@ -2,6 +2,7 @@ import { message } from "../i18n/texts";
 import { downloadToCache, type DownloadOptions } from "../platform/localFiles";
 import { saveToLibrary } from "../platform/mediaLibrary";
 import { addToast } from "../toast/toast";
+import { getFileType } from "./fileTypes";
 import { mayOpen, savings } from "./mayOpen";
 
 /**
@@ -15,9 +16,12 @@ export function cacheName(url: string): string {
   return `${Date.now()}${extension}`;
 }
 
-/** Saves a server's picture or video into the phone's library. Giving it up is a rejection. */
+/** A picture or video whose upload has not ended is still known by its place on the phone. */
+const isOnPhone = (url: string) => url.startsWith("file:") && getFileType(url) !== "FILE";
+
+/** Saves a picture or video into the phone's library. Giving it up is a rejection. */
 export async function downloadFile(url: string, options?: DownloadOptions): Promise<void> {
   if (!(await mayOpen(savings, addToast))) return;
-  await saveToLibrary(await downloadToCache(url, cacheName(url), options));
+  await saveToLibrary(isOnPhone(url) ? url : await downloadToCache(url, cacheName(url), options));
   addToast(message("TKvT+3"));
 }

@@ -137,6 +137,13 @@ describe("a member", () => {
     expect(phoneMedia.saved).toHaveLength(1);
     expect(toast()).toBeUndefined();
   });
+
+  test("saves a picture that is still on its way to the server, but no other file of the phone", async () => {
+    await downloadFile("file:///cache/a.jpg");
+    expect(phoneMedia.saved).toEqual(["a.jpg"]);
+    await expect(downloadFile("file:///databases/chat-1")).rejects.toThrow();
+    expect(phoneMedia.saved).toHaveLength(1);
+  });
 });
 
 test.each([

@@ -1,11 +1,15 @@
 import { connect, createServer, type AddressInfo } from "node:net";
 
+import { waitFor } from "@testing-library/react-native";
+
 import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
 import { logIn, order, sentRequests, world } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { removeToken } from "../request/loginToken";
 import { toastAtom } from "../toast/toast";
+import * as resumable from "../platform/resumableUpload";
+import type { UploadParams } from "./attachment";
 import { attachmentSize, uploadAttachment } from "./attachmentUploads";
 import { chunkUpload } from "./chunkUpload";
 import { convertUriToFile } from "./convertUriToFile";
@@ -145,6 +149,30 @@ describe("a member", () => {
     await expect(uploadFile({ uri: "file:///a/slip.png" }, signal)).rejects.toThrow();
     expect(cells.get(toastAtom)).toEqual([]);
     expect(await sentRequests()).toHaveLength(before);
+  });
+
+  test("sends two films at a time, and a picture goes past them", async () => {
+    const sending: string[] = [];
+    const ends: (() => void)[] = [];
+    const slow = jest.spyOn(resumable, "sendResumable").mockImplementation(({ uri }) => {
+      sending.push(uri);
+      return new Promise((_, reject) => ends.push(() => reject(new Error("lost"))));
+    });
+    const send = (uri: string, uploadType: UploadParams["uploadType"], signal?: AbortSignal) =>
+      uploadAttachment({ uri, platform: "a", business: "b", uploadType }, signal);
+    const giving = new AbortController();
+
+    const films = ["1.mp4", "2.mp4"].map((film) => send(film, "VIDEO"));
+    const unwanted = send("3.mp4", "VIDEO", giving.signal);
+    films.push(send("4.mp4", "VIDEO"), send("5.jpg", "IMAGE"));
+    await waitFor(() => expect(sending).toEqual(["1.mp4", "2.mp4", "5-same-0.9.jpg"]));
+    giving.abort();
+    expect(await unwanted).toEqual({});
+
+    slow.mockRestore();
+    ends.forEach((end) => end());
+    const [first, , last] = await Promise.all(films);
+    expect([first, last]).toEqual([{}, expect.objectContaining({ type: "VIDEO" })]);
   });
 
   test("gets a failure for an answer without a readable result", async () => {

@@ -1,16 +1,39 @@
-import { act, fireEvent, renderAsync, screen, userEvent } from "@testing-library/react-native";
-import { FlatList } from "react-native";
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import {
+  act,
+  fireEvent,
+  renderAsync,
+  screen,
+  userEvent,
+  waitFor,
+} from "@testing-library/react-native";
+import { FlatList, Text } from "react-native";
 import { PaperProvider } from "react-native-paper";
 
 import { phoneMedia } from "../../../test/phoneMedia";
 import { until } from "../../../test/quickTime";
 import { logIn } from "../../../test/world";
+import { navigationRef } from "../navigation/navigationRef";
 import type { Attachment } from "./attachment";
 import { uploadVideoByBusiness } from "./attachmentUploads";
 import { ImageFullScreen } from "./ImageFullScreen";
+import { ImageShow } from "./ImageShow";
 import { VideoRender } from "./VideoRender";
 
-const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: PaperProvider });
+const Stack = createNativeStackNavigator();
+
+/** On the first screen of a stack that has another one. */
+const draw = (element: React.ReactElement) =>
+  renderAsync(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Viewer">{() => element}</Stack.Screen>
+        <Stack.Screen name="Login">{() => <Text>login</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: PaperProvider },
+  );
 const press = (name: string) => userEvent.press(screen.getByRole("button", { name }));
 
 test("the viewer saves the page that is open, and opens there again", async () => {
@@ -36,6 +59,28 @@ test("the viewer saves the page that is open, and opens there again", async () =
   await press("ดาวน์โหลด");
   await until(() => phoneMedia.saved.length === 2);
   expect(phoneMedia.saved).toEqual(["c.jpg", "c.jpg"]);
+});
+
+test("a viewer steps aside for the next screen, and is there again afterwards", async () => {
+  await draw(<VideoRender url="a.mp4" />);
+  await press("เล่นวิดีโอ");
+  const close = () => screen.queryByRole("button", { name: "ปิด" });
+  expect(close()).toBeTruthy();
+  await act(async () => navigationRef.navigate("Login"));
+  await waitFor(() => expect(close()).toBeNull());
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(close()).toBeTruthy());
+});
+
+test("only the open page and its neighbours are in memory", async () => {
+  const attachments = Array.from({ length: 9 }, (_, index) => ({
+    id: `${index}`,
+    url: `${index}.jpg`,
+  }));
+  await draw(<ImageFullScreen attachments={attachments} attachment={attachments[4]!} />);
+  await press("ดูรูปภาพ");
+  const shown = screen.UNSAFE_getAllByType(ImageShow).map(({ props }) => props.imageUrl);
+  expect(shown).toEqual(["4.jpg", "4.jpg", "5.jpg"]);
 });
 
 test.each([

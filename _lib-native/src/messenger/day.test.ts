@@ -154,8 +154,8 @@ test("friends are made, and groups are founded, joined and left", async () => {
   await until(() => requests().length === 2);
   const friend = requests().find(({ type }) => type === "P")!;
   const joiner = requests().find(({ type }) => type === "G")!;
-  app.agreeSubscribeRoster(friend);
-  app.agreeSubscriptionGroupMember(joiner);
+  await app.agreeSubscribeRoster(friend);
+  await app.agreeSubscriptionGroupMember(joiner);
   await until(() => rosterOf(friend.rosterId)?.status === "A");
   await until(() => isIn(joiner.rosterId, joiner.groupMemberId!));
   expect(requests()).toEqual([]);

@@ -105,6 +105,8 @@ export {
   addBlack,
   delBlack,
   publishTopRoster,
+  queryBlackList,
+  requestFriendship,
   unSubscribeRoster,
   updateFriendNikeName,
   updateInformation,

@@ -16,5 +16,6 @@ export function showAlert(
   buttons: AlertButton[] = [],
   options: { cancelable?: boolean } = {},
 ): void {
-  Alert.alert(title, message, buttons, options);
+  // The system adds its own button only where it is given no list at all.
+  Alert.alert(title, message, buttons.length ? buttons : undefined, options);
 }

@@ -1,12 +1,16 @@
 import type { ImageManipulatorContext } from "expo-image-manipulator";
 
 import { nameFile } from "./localFiles";
+import { takeTurns } from "./takeTurns";
 
 export interface JpegSize {
   width: number;
   /** In proportion to the width where it is left out. */
   height?: number;
 }
+
+/** Each picture takes some 50 MB while it is decoded, and people pick nine at once. */
+const inTurn = takeTurns(1);
 
 async function rewrite(
   uri: string,
@@ -29,12 +33,13 @@ async function rewrite(
 
 /** Writes a picture anew as JPEG, in another size where one is given, and tells where. */
 export const writeJpeg = (uri: string, quality: number, size?: JpegSize) =>
-  rewrite(uri, quality, size && ((task) => task.resize(size)));
+  inTurn(() => rewrite(uri, quality, size && ((task) => task.resize(size))));
 
 /** Writes the largest square from the middle of a picture. */
 export function cutSquare(uri: string, width: number, height: number): Promise<string> {
   const side = Math.min(width, height);
   const originX = Math.floor((width - side) / 2);
   const originY = Math.floor((height - side) / 2);
-  return rewrite(uri, 1, (task) => task.crop({ originX, originY, width: side, height: side }));
+  const square = { originX, originY, width: side, height: side };
+  return inTurn(() => rewrite(uri, 1, (task) => task.crop(square)));
 }

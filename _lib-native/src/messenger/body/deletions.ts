@@ -21,14 +21,19 @@ export function deleteCommand(clientId: string): MqttPacket {
   };
 }
 
+/** Phones choose the ids of messages, and two may choose the same: the sender counts, too. */
+export const deletionId = (id: ObjectId, fromId: string) => `${id}_${fromId}`;
+
 /**
- * Marks a message deleted and has the server forget it. The id is remembered: copies that are still
- * on their way must not bring the message back.
+ * Marks a message deleted and has the server forget it. That is remembered: copies that are still on
+ * their way must not bring the message back.
  */
 export function delMessageInfo(id: ObjectId, publish: Publish): Message | undefined {
   const marked = databaseCallback((database) =>
     database.write(() => {
-      database.insert(DeletionSchema.name, { id, sent: false });
+      const stored = database.get(MessageSchema.name, id);
+      const deletion = stored ? deletionId(id, stored.fromId) : id;
+      database.insert(DeletionSchema.name, { id: deletion, sent: false });
       database.update(MessageSchema.name, { id }, { deleted: true });
       return database.get(MessageSchema.name, id);
     }),
@@ -41,7 +46,7 @@ export function delMessageInfo(id: ObjectId, publish: Publish): Message | undefi
 export function sendDeletionsAgain(): void {
   databaseCallback((database) => {
     for (const { id } of database.find(DeletionSchema.name, { sent: false })) {
-      void sendPacket(deleteCommand(id)).then((sent) => {
+      void sendPacket(deleteCommand(id.replace(/_.*$/, ""))).then((sent) => {
         if (sent && !database.isClosed) {
           database.update(DeletionSchema.name, { id }, { sent: true });
         }

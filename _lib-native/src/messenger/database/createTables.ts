@@ -2,7 +2,7 @@ import type { SqliteFile } from "../../platform/sqlite";
 import { sqlTypes } from "./columns";
 import { schemas, type Column } from "./schemas";
 
-const schemaVersion = 3;
+const schemaVersion = 4;
 
 function definition([name, column]: [string, Column]): string {
   const rest = name === "id" ? " PRIMARY KEY NOT NULL" : column.optional ? "" : " NOT NULL";

@@ -90,7 +90,8 @@ export interface LastSyncTime {
 
 /** A message that the member deleted: its copies are not taken in again. */
 export interface Deletion {
-  id: ObjectId;
+  /** The message's id, "_" and its sender's; the id alone where the message was not stored. */
+  id: string;
   /** Whether the broker has taken the delete command. */
   sent: boolean;
 }

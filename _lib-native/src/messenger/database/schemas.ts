@@ -124,7 +124,7 @@ export const LastSyncTimeSchema: Schema<"LastSyncTime"> = {
 
 export const DeletionSchema: Schema<"Deletion"> = {
   name: "Deletion",
-  columns: { id: objectId, sent: { kind: "boolean" } },
+  columns: { id: text, sent: { kind: "boolean" } },
   indexes: [],
 };
 

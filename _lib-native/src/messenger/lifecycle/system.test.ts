@@ -1,4 +1,5 @@
 import type { MqttClient, MqttClientOptions } from "../../platform/mqttClient";
+import * as turns from "../../platform/databaseTurn";
 import * as sqlite from "../../platform/sqlite";
 import { cells } from "../../cells/cells";
 import { getRealmData } from "../database/realmHolder";
@@ -108,6 +109,22 @@ test("a logout waits three seconds at most for whatever does not end", async () 
   await jest.advanceTimersByTimeAsync(3000);
   expect(ended).toBe(true);
   jest.useRealTimers();
+});
+
+test("a second tab of the browser waits with everything until the first has closed", async () => {
+  let closeFirst = () => {};
+  const free = new Promise<void>((resolve) => (closeFirst = resolve));
+  jest.spyOn(turns, "databaseTurn").mockReturnValue(free);
+  boot("1");
+  await new Promise(setImmediate);
+  await shutSystem("1", false);
+  boot("2");
+  await new Promise(setImmediate);
+  expect(events).toEqual([]);
+  closeFirst();
+  await new Promise(setImmediate);
+  expect(events).toEqual(["open chat-2", "connect chat2"]);
+  await shutSystem("2", false);
 });
 
 test("a database that does not open is left alone until the next login", async () => {

@@ -1,4 +1,5 @@
 import { log } from "../../log/log";
+import { databaseTurn } from "../../platform/databaseTurn";
 import { failureText } from "../connection/failureText";
 import { closeMqtt, openMqtt } from "../connection/openMqtt";
 import { resetMemberCells } from "../database/memberCell";
@@ -32,7 +33,10 @@ async function follow(): Promise<void> {
     if (current) {
       await shutDown(current);
       current = undefined;
-    } else if (wanted) {
+    } else {
+      await databaseTurn();
+      // Meanwhile the member may have left.
+      if (!wanted) continue;
       current = wanted;
       await openDatabase(current.databaseName);
     }
@@ -69,5 +73,6 @@ export async function bootSystem(
 export async function shutSystem(memberId: string, flag: boolean): Promise<void> {
   if (wanted?.databaseName === getRealmDbName(memberId, flag)) wanted = undefined;
   else if (wanted) return;
-  await settle();
+  // One that still waits for its turn has nothing to end.
+  if (current) await settle();
 }

@@ -18,6 +18,11 @@ const STREAM = "message";
 
 let nextPage: ReturnType<typeof setTimeout> | undefined;
 let asked: string | undefined;
+/**
+ * The newest message that the server has told of, by the server's clock: by the phone's own, which may
+ * be ahead, the next sync would pass over what comes until then.
+ */
+let newest = 0;
 /** Questions of former connections: what came since is not in their answers. */
 const outdated = new Set<string>();
 
@@ -35,6 +40,7 @@ export function enableHistoryMessage(publish: Publish): void {
     (database) => database.get(LastSyncTimeSchema.name, STREAM)?.lastModifiedTime.getTime() ?? 0,
   );
   if (since === undefined) return;
+  newest = since;
   const countDay = HISTORY_MESSAGE_COUNT_PER_QUERY;
   ask({ ...ownDeviceRequest(), countDay, lastModifiedTime: String(since), count: PAGE }, publish);
 }
@@ -45,11 +51,18 @@ export function receivedHistoryMemberMessageResponses(
 ): void {
   if (!isForThisDevice(reply)) return;
   const isOutdated = outdated.has(reply.requestId);
+  if (!isOutdated) {
+    newest = Math.max(
+      newest,
+      ...reply.memberMessageResponse.map(({ createdTime }) => Number(createdTime) || 0),
+    );
+  }
   try {
     if (reply.memberMessageResponse.length) receivedMemberMessageResponses(reply, publish);
     if (!reply.hasNext && !isOutdated && isSyncWhole()) {
+      const lastModifiedTime = Math.min(newest, Date.now());
       databaseCallback((database) =>
-        database.upsert(LastSyncTimeSchema.name, { id: STREAM, lastModifiedTime: new Date() }),
+        database.upsert(LastSyncTimeSchema.name, { id: STREAM, lastModifiedTime }),
       );
     }
   } catch {

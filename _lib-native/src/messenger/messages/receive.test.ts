@@ -133,6 +133,7 @@ test("a malformed message costs its neighbours nothing", () => {
 
 test("a stranger who takes the id of another's message neither deletes nor replaces it", () => {
   const [own, word, late] = [message({ fromId: self }), message(), message()] as const;
+  const underWay = message();
   database.insert("Message", {
     id: own.clientId,
     createdTime: 1,
@@ -156,14 +157,15 @@ test("a stranger who takes the id of another's message neither deletes nor repla
   forge(late, { C: "T", T: "forged" });
   forge(word, { C: "S", T: "gone" });
   forge(word, { C: "S", T: "subscriptions" }, "S");
-  receive(late, own);
+  forge(underWay, { C: "S", T: "subscriptions" }, "S");
+  receive(late, own, underWay);
 
   const kept = database.find("Message", { channel: "P_2001", deleted: { not: true } });
   expect(kept.map(({ serverId }) => serverId)).toEqual(
-    [own, word, late].map(({ serverId }) => serverId),
+    [own, word, late, underWay].map(({ serverId }) => serverId),
   );
   const commands = takePublished("memberMessageRequest").map(({ clientId }) => clientId);
-  expect(commands).toHaveLength(2);
+  expect(commands).toHaveLength(3);
   expect(commands).not.toContain(word.clientId);
 });
 
@@ -284,10 +286,22 @@ describe("the history", () => {
     });
     expect(lastSync()).toBeUndefined();
     receivedHistoryMemberMessageResponses(page({ memberMessageResponse: [] }), publish);
-    expect(lastSync()).toBe(Date.now());
+    expect(lastSync()).toBe(now);
 
     enableHistoryMessage(publish);
-    expect(asked()).toMatchObject([{ lastModifiedTime: String(Date.now()) }]);
+    expect(asked()).toMatchObject([{ lastModifiedTime: String(now) }]);
+  });
+
+  test.each([
+    ["ahead", 3_600_000, now],
+    ["behind", -3_600_000, now - 3_600_000],
+  ])("misses nothing when the phone's clock is %s", (_, difference, next) => {
+    jest.setSystemTime(now + difference);
+    receivedHistoryMemberMessageResponses(page(), publish);
+    enableHistoryMessage(publish);
+    receivedHistoryMemberMessageResponses(page({ memberMessageResponse: [] }), publish);
+    enableHistoryMessage(publish);
+    expect(asked().at(-1)).toMatchObject({ lastModifiedTime: String(next) });
   });
 
   test("with a page that could not be stored is asked for again", () => {
@@ -302,7 +316,7 @@ describe("the history", () => {
 
     enableHistoryMessage(publish);
     receivedHistoryMemberMessageResponses(page(), publish);
-    expect(lastSync()).toBe(Date.now());
+    expect(lastSync()).toBe(now);
   });
 
   test("of a former connection tells nothing about what came since", () => {

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 
 import { getChannelName } from "../body/channelName";
+import { deletionId } from "../body/deletions";
 import { MESSAGE_CATE_S } from "../body/kinds";
 import { getNabriId } from "../connection/mqttData";
 import { keepRead } from "../database/keepRead";
@@ -41,7 +42,12 @@ const MONTHS_OF_SYSTEM_MESSAGES = 3;
 /** Leaves out the copies of what the member has deleted: to the phone, they never came. */
 export function withoutDeleted(database: Store, received: ReceivedMessage[]): ReceivedMessage[] {
   const deleted = deletedIds.of(database);
-  return received.filter(({ row }) => !deleted.has(row.id));
+  const isDeleted = ({ id, serverId = id, fromId }: Message) =>
+    deleted.has(id) ||
+    deleted.has(deletionId(id, fromId)) ||
+    // Where its own id was taken, the message was stored under the server's.
+    deleted.has(deletionId(serverId, fromId));
+  return received.filter(({ row }) => !isDeleted(row));
 }
 
 /** Tells the chat list of a new message. */

@@ -1,5 +1,6 @@
 import { ownDeviceRequest } from "../connection/ownRequest";
 import type { Publish } from "../connection/publish";
+import type { MqttPacket } from "../protocol/packets.generated";
 
 /** Asks the server for the current record of one member. */
 export function refreshRoster(chatId: string | undefined, publish: Publish): void {
@@ -9,11 +10,12 @@ export function refreshRoster(chatId: string | undefined, publish: Publish): voi
   });
 }
 
-export function refreshBlackList(queryValue: string, publish: Publish): void {
-  void publish({
-    memberRosterQueryRequest: { ...ownDeviceRequest(), queryKey: "blackList", queryValue },
-  });
-}
+export const blackListQuery = (queryValue: string): MqttPacket => ({
+  memberRosterQueryRequest: { ...ownDeviceRequest(), queryKey: "blackList", queryValue },
+});
+
+export const refreshBlackList = (queryValue: string, publish: Publish) =>
+  void publish(blackListQuery(queryValue));
 
 const unknownToServer = new Set<string>();
 

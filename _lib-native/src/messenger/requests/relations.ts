@@ -1,37 +1,45 @@
 import { getNabriId } from "../connection/mqttData";
 import { ownRequest } from "../connection/ownRequest";
-import { publish, type Publish } from "../connection/publish";
+import { sendPacket, type Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
 import type { Roster } from "../database/rows";
-import type { MemberRosterRequest } from "../protocol/packets.generated";
+import type { MemberRosterRequest, MqttPacket } from "../protocol/packets.generated";
+import { blackListQuery } from "./refreshRoster";
 
 type Other = Pick<Roster, "rosterId">;
 
-/** One operation on the relation with another member; the server's event brings what follows. */
-const relate = (
-  send: Publish,
+const relation = (
   friendId: string,
   type: string,
-  more: Pick<MemberRosterRequest, "nikeName" | "avatar" | "top"> = {},
-) => send({ memberRosterRequest: { ...ownRequest(), friendId, type, ...more } });
+  more: Pick<MemberRosterRequest, "leaveMessage" | "nikeName" | "avatar" | "top"> = {},
+): MqttPacket => ({ memberRosterRequest: { ...ownRequest(), friendId, type, ...more } });
 
-export const addBlack = ({ rosterId }: Other) => void relate(publish, rosterId, "addBlack");
-export const delBlack = (chatId: string) => void relate(publish, chatId, "delBlack");
+// Each tells whether it went out; the server's event brings what follows.
+
+/** Asks somebody to become a friend, with a few words where there are any. */
+export const requestFriendship = (chatId: string, leaveMessage?: string) =>
+  sendPacket(relation(chatId, "subscribeRoster", { leaveMessage }));
 
 /** Ends the friendship. */
 export const unSubscribeRoster = ({ rosterId }: Other) =>
-  void relate(publish, rosterId, "unSubscribeRoster");
+  sendPacket(relation(rosterId, "unSubscribeRoster"));
+
+export const addBlack = ({ rosterId }: Other) => sendPacket(relation(rosterId, "addBlack"));
+export const delBlack = (chatId: string) => sendPacket(relation(chatId, "delBlack"));
+
+/** Asks for the black list, which arrives in `blackResultAtomInfo`. */
+export const queryBlackList = () => sendPacket(blackListQuery("blackList"));
 
 export const updateFriendNikeName = ({ rosterId }: Other, nikeName: string) =>
-  void relate(publish, rosterId, "updateFriendNikeName", { nikeName });
+  sendPacket(relation(rosterId, "updateFriendNikeName", { nikeName }));
 
 /** Changes the member's own nickname and picture. */
 export const updateInformation = (nikeName: string, avatar: string) =>
-  void relate(publish, getNabriId() ?? "0", "H", { nikeName, avatar });
+  sendPacket(relation(getNabriId() ?? "0", "H", { nikeName, avatar }));
 
 /** Pins the chat with a friend, or lets it go. */
 export const publishTopRoster = (send: Publish, friendId: string, top: boolean) =>
-  relate(send, friendId, "T", { top });
+  send(relation(friendId, "T", { top }));
 
 /** Turns the pin of a person's chat over on this phone alone. */
 export function updateRosterTopStatus(

@@ -160,14 +160,12 @@ test("an answer counts only once it is out", async () => {
   const [friend, group] = pending();
   expect(group).toMatchObject({ type: "G", nikeName: "Club", groupMemberId: stranger });
 
-  agreeSubscribeRoster(friend!);
-  await new Promise(process.nextTick);
+  expect(await agreeSubscribeRoster(friend!)).toBe(false);
   expect(pending()).toHaveLength(2);
 
   connect();
-  agreeSubscribeRoster(friend!);
-  refuseSubscriptionGroupMember(group!);
-  await new Promise(process.nextTick);
+  const answers = [agreeSubscribeRoster(friend!), refuseSubscriptionGroupMember(group!)];
+  expect(await Promise.all(answers)).toEqual([true, true]);
   expect(pending()).toEqual([]);
   expect(database.find("Subscription").map(({ result }) => result)).toEqual(["agree", "refuse"]);
   expect(sent()).toMatchObject([
