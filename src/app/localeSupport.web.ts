@@ -1,2 +1,4 @@
-/** Browsers know their locales. */
-export {};
+import { isZh } from "lib-native";
+
+/** Browsers know their locales. They are told the page's own, by which screen readers speak. */
+document.documentElement.lang = isZh ? "zh-Hans" : "th";

@@ -13,13 +13,15 @@ interface CheckboxItemProps {
   onClick?: () => void;
   compStyle?: StyleProp<ViewStyle>;
   compIconStyle?: StyleProp<ImageStyle>;
+  /** What the box stands for, where no text beside it says so. */
+  label?: string;
   /** The box's label. */
   children?: ReactNode;
 }
 
 /** Shows `checked` and changes nothing itself. */
 export function CheckboxItem(props: CheckboxItemProps) {
-  const { checked = false, onClick, compStyle, compIconStyle, children } = props;
+  const { checked = false, onClick, compStyle, compIconStyle, label, children } = props;
   const _getStyle = useCheckboxStyles();
   const row = (
     <View style={[_getStyle("comp-checkbox"), compStyle]}>
@@ -35,7 +37,9 @@ export function CheckboxItem(props: CheckboxItemProps) {
   return (
     <TouchableRipple
       accessibilityRole="checkbox"
+      accessibilityLabel={label}
       accessibilityState={{ checked }}
+      aria-checked={checked}
       hitSlop={12}
       style={_getStyle("comp-checkbox__touch")}
       onPress={onClick}

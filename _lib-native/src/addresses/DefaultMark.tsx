@@ -14,6 +14,7 @@ export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
       accessibilityRole="radio"
       accessibilityLabel={label}
       accessibilityState={{ checked }}
+      aria-checked={checked}
       borderless
       style={styles.touch}
       onPress={onPress}

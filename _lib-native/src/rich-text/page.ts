@@ -1,9 +1,11 @@
+import { isZh } from "../i18n/locale";
+
 /** Links into this app or its chat edition, which no browser can open. */
 export const ownScheme = /^(lumora|nabri):/;
 
 /** A whole page around a fragment from the server, which keeps its content inside the view's width. */
 export const richTextPage = (fragment: string) => `<!DOCTYPE html>
-<html lang="en">
+<html lang="${isZh ? "zh-Hans" : "th"}">
 <head>
 <title></title>
 <style>

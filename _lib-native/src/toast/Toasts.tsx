@@ -2,20 +2,21 @@ import { useAtom, useAtomValue } from "jotai";
 import { StyleSheet } from "react-native";
 import { Portal, Snackbar } from "react-native-paper";
 
-import { toastAtom, toastVisibleAtom } from "./toast";
+import { toastAtom, toastCountAtom, toastVisibleAtom } from "./toast";
 
 /** Shows the current toast above every screen. */
 export function Toasts() {
   const [visible, setVisible] = useAtom(toastVisibleAtom);
   const [text] = useAtomValue(toastAtom);
+  const count = useAtomValue(toastCountAtom);
   const close = () => setVisible(false);
 
   if (!visible) return null;
   return (
     <Portal>
-      {/* The key gives a new text its full time on screen. */}
+      {/* The key gives each toast its full time on screen, an equal one too. */}
       <Snackbar
-        key={text}
+        key={count}
         visible
         onDismiss={close}
         icon="close"

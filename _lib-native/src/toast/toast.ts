@@ -10,8 +10,12 @@ export const toastVisibleAtom = atom(
   (_get, set, _visible: boolean) => set(toastAtom, []),
 );
 
-export const addToastAtom = atom(null, (_get, set, text: string | undefined) =>
-  set(toastAtom, [text]),
-);
+/** How many toasts there have been: tells one from an equal one before it. */
+export const toastCountAtom = atom(0);
+
+export const addToastAtom = atom(null, (_get, set, text: string | undefined) => {
+  set(toastAtom, [text]);
+  set(toastCountAtom, (count) => count + 1);
+});
 
 export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);

@@ -70,6 +70,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
                 key={id}
                 accessibilityRole="tab"
                 accessibilityState={{ selected: id === current }}
+                aria-selected={id === current}
                 style={_getStyle(["cate-menu__item", chosen])}
                 onClick={() => handleMenu(id)}
               >

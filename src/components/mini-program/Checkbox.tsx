@@ -40,6 +40,7 @@ export function Checkbox({ value, checked = false, disabled, onChange, style }: 
     <Pressable
       accessibilityRole="checkbox"
       accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
       disabled={disabled}
       hitSlop={12}
       onPress={toggle}

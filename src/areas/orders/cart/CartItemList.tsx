@@ -31,7 +31,11 @@ function CartItem({ line, discounts, credit, checked, onCheck, onQuantity }: Car
       <View style={_getStyle("item__row")}>
         {checked && (
           <View style={_getStyle("item__check")}>
-            <CheckboxItem checked={checked.includes(line.skuId)} onClick={() => onCheck(line)} />
+            <CheckboxItem
+              label={line.skuName}
+              checked={checked.includes(line.skuId)}
+              onClick={() => onCheck(line)}
+            />
           </View>
         )}
         <Image

@@ -31,6 +31,7 @@ export function SortBar({ orderType, onSort }: SortBarProps) {
           key={order}
           accessibilityRole="tab"
           accessibilityState={{ selected: current }}
+          aria-selected={current}
           style={_getStyle("sort-bar__tab")}
           onClick={() => onSort(order)}
         >
