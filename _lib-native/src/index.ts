@@ -37,6 +37,7 @@ export {
 } from "./query/queryClient";
 export { refreshAll } from "./query/refreshAll";
 export { refreshWhenLost } from "./query/refreshWhenLost";
+export { tellWhenLost } from "./query/tellWhenLost";
 export {
   createHttpClient,
   RequestFailure,
@@ -53,7 +54,12 @@ export {
   httpPostJson,
   upload,
 } from "./request/httpClient";
-export { removeToken, startTokenGeneration, tokenGeneration } from "./request/loginToken";
+export {
+  isTokenStored,
+  removeToken,
+  startTokenGeneration,
+  tokenGeneration,
+} from "./request/loginToken";
 export { pathValue } from "./request/pathValue";
 
 // What a press may do
@@ -89,6 +95,7 @@ export {
   flushCurrentUserLogin,
   forgetCurrentUser,
   forgetFormerMember,
+  freshCurrentUser,
   getCurrentUserLogin,
   onMemberLeft,
   useCurrentUserLogin,
@@ -120,9 +127,11 @@ export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { Line } from "./components/Line";
 export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";
+export { loadable } from "./guards/loadable";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { Spinner } from "./components/Spinner";
 export { PagedList } from "./lists/PagedList";
+export { RestWhileCovered } from "./lists/RestWhileCovered";
 export { TryAgain } from "./lists/TryAgain";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
 export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";

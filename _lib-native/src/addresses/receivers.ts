@@ -60,14 +60,13 @@ const changesAtom = atom(0);
 /** Whether a change is on its way: until its answer nobody knows where a parcel has to go. */
 export const useAddressesChanging = () => useAtomValue(changesAtom) > 0;
 
-/** Whoever waits for a change finds the list as it is after it. */
+/** Whoever waits for a change finds the list as it is after it, also when the reply got lost. */
 async function change(path: string, fields: object): Promise<ApiEnvelope> {
   cells.set(changesAtom, (count) => count + 1);
   try {
-    const envelope = await httpPost(`/api/receiver/${path}`, fields);
-    await refreshAll(flushReceiveAddressList());
-    return envelope;
+    return await httpPost(`/api/receiver/${path}`, fields);
   } finally {
+    await refreshAll(flushReceiveAddressList());
     cells.set(changesAtom, (count) => count - 1);
   }
 }

@@ -1,17 +1,19 @@
 import {
   addToast,
   crashReporter,
+  message,
   pickFromLibrary,
   requestCameraPermission,
   requestLibraryPermission,
   takeWithCamera,
+  type ApiEnvelope,
   type PickedMedia,
 } from "lib-native";
 import { useRef, useState } from "react";
 
 interface SlipSettings {
-  /** Sends the picture and tells its address; nothing when the server did not keep it. */
-  upload: (uri: string) => Promise<string | undefined>;
+  /** Sends the picture; the reply tells its address. */
+  upload: (uri: string) => Promise<ApiEnvelope<{ url?: string } | null | undefined>>;
   /** What a person reads who lets the app use neither camera nor library. */
   cameraRefused: string;
   libraryRefused: string;
@@ -42,9 +44,11 @@ export function useSlip({ upload, cameraRefused, libraryRefused }: SlipSettings)
     const number = ++newest.current;
     setComing(picture);
     // The request layer has told the person what failed on its way.
-    const address = await upload(picture).catch(() => undefined);
+    const reply = await upload(picture).catch(() => undefined);
     if (number !== newest.current) return;
+    const address = reply?.payload?.url;
     if (address) setKept({ picture, address });
+    else if (reply?.code === 0) addToast(message("yigiIN"));
     setComing(undefined);
   };
 

@@ -116,13 +116,15 @@ test("removing with nothing ticked is for the server to refuse", async () => {
 
 test("the whole cart goes to the checkout, and stays where the server refuses it", async () => {
   await openWith(phone, charger);
+  await httpPost("/api/cart/modify", { ...phone, quantity: 2 });
   await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "สินค้าหมด" } });
   await press("ชำระเงิน(2)");
   await screen.findByText("สินค้าหมด");
   expect(openRoute()?.name).toBe("Cart");
+  await screen.findByText("ชำระเงิน(3)");
 
   await forgetRequests();
-  await pressTwice("ชำระเงิน(2)");
+  await pressTwice("ชำระเงิน(3)");
   await screen.findByText("สั่งซื้อ");
   const queries = (await sentRequests("GET /api/order/checkout")).map(({ query }) => query);
   // The cart asks whether it can be ordered, the checkout for what it shows.

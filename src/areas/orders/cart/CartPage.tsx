@@ -5,7 +5,6 @@ import {
   navigate,
   ownText,
   recordsOf,
-  refreshWhenLost,
   showWithdraw,
   strings,
   TryAgain,
@@ -31,7 +30,7 @@ import {
   dispatchUpdate,
 } from "../../../store/actions/cart";
 import type { CartInfo, CartListItem } from "../../../store/cartRecords";
-import { flushCart, useCartInfo } from "./cartInfo";
+import { thenFlushCart, useCartInfo } from "./cartInfo";
 import { CartItemList } from "./CartItemList";
 import { summaryOf, viewOf } from "./cartView";
 import { DelFooter } from "./DelFooter";
@@ -39,6 +38,7 @@ import { Empty } from "./Empty";
 import { Footer } from "./Footer";
 
 const noCart: CartInfo = {};
+
 const noProducts = () => addToast(strings("cart_no_product"));
 
 /** The cart, as a tab and as a page of its own. */
@@ -102,15 +102,14 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
 
   /** Tells whether the server took a change; what it refuses, it explains. */
   const change = async (request: Promise<ApiEnvelope>) => {
-    const { code, message } = await refreshWhenLost(request, flushCart);
+    const { code, message } = await thenFlushCart(request);
     if (code !== 0 && message) addToast(message);
     return code === 0;
   };
 
-  const setQuantity = async ({ skuId }: CartListItem, quantity: number) => {
-    const changed = await change(props.dispatchUpdate({ skuId, quantity })).catch(() => false);
-    if (changed) void flushCart();
-  };
+  const setQuantity = ({ skuId }: CartListItem, quantity: number) =>
+    // The request layer has told the person what failed on its way.
+    change(props.dispatchUpdate({ skuId, quantity })).catch(() => false);
 
   const toggleLine = ({ skuId }: CartListItem) => {
     const ticked = !view.checked.includes(skuId);
@@ -145,9 +144,7 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
       .map(({ skuId }) => skuId)
       .filter((skuId) => view.checked.includes(skuId))
       .join(",");
-    if (!(await change(props.dispatchRemove({ skuIds })))) return;
-    await props.dispatchCart().catch(() => undefined);
-    void flushCart();
+    if (await change(props.dispatchRemove({ skuIds }))) await props.dispatchCart();
   });
 
   const [clear, clearing] = useOnePress(async () => {
@@ -155,11 +152,10 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
     if (!(await change(props.dispatchClear()))) return;
     setSelectAll(false);
     setView((now) => ({ ...now, counted: undefined }));
-    void flushCart();
   });
 
   const [settle, settling] = useOnePress(async () => {
-    const { code } = await props.dispatchCheckout();
+    const { code } = await thenFlushCart(props.dispatchCheckout());
     if (code === 0 && navigation.isFocused()) navigate("SettlePage");
   });
 

@@ -17,3 +17,10 @@ export const useCartInfo = () =>
 
 export const flushCart = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [cartInfoQueryKey] });
+
+/**
+ * Whatever comes of the request, the cart is read anew: it may have changed without a reply, and a
+ * refusal often means that it is no longer as it was shown.
+ */
+export const thenFlushCart = <Reply>(request: Promise<Reply>): Promise<Reply> =>
+  request.finally(() => void flushCart());

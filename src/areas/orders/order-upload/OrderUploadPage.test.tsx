@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { httpPost, navigate } from "lib-native";
+import { goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
@@ -59,6 +59,8 @@ test("the slip that is shown is sent once, with the coins that were ticked", asy
       consumptionPoints: "12642",
     },
   ]);
+  await act(async () => goBack());
+  expect(openRoute()?.name).toBe("Home");
 });
 
 test("only the newest picture counts, and one that fails gives way to the one before", async () => {
@@ -76,6 +78,10 @@ test("only the newest picture counts, and one that fails gives way to the one be
   await order({ request: "POST /api/file/upload", reply: { code: 1, message: "ไฟล์ใหญ่เกินไป" } });
   await pick("huge.png");
   await screen.findByText("ไฟล์ใหญ่เกินไป");
+  await waitFor(() => expect(shown()).toMatch(/quick\.jpg$/));
+  await order({ request: "POST /api/file/upload", reply: { code: 0, payload: null } });
+  await pick("lost.png");
+  await screen.findByText("อัปโหลดไฟล์ล้มเหลว");
   await waitFor(() => expect(shown()).toMatch(/quick\.jpg$/));
   await press("ยืนยัน");
   await waitFor(async () =>

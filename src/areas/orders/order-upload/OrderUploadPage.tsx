@@ -1,11 +1,11 @@
-import { useNavigation } from "@react-navigation/native";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import {
   addToast,
   compareAmounts,
   message,
-  navigate,
-  refreshWhenLost,
   showWithdraw,
+  strings,
+  tellWhenLost,
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
@@ -66,19 +66,23 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
   const integralDeduction = hasCoins && ticked;
 
   const slip = useSlip({
-    upload: async (uri) => (await props.dispatchPublicUpload(photoForm(uri))).payload?.url,
+    upload: (uri) => props.dispatchPublicUpload(photoForm(uri)),
     cameraRefused: message("oYn+Wf"),
     libraryRefused: message("XeRBb2"),
   });
 
   const [send, sending] = useOnePress(async ({ photoPath, consumptionPoints }: OrderProof) => {
-    const { code } = await refreshWhenLost(
+    const { code } = await tellWhenLost(
       props.dispatchUploadAuth({ photoPath, orderSn: sn, consumptionPoints }),
       flushOrderItemListQuery,
+      strings("order_title"),
     );
     if (code !== 0) return;
     void flushOrderItemListQuery();
-    if (isOpen()) navigate("OrderResultPage");
+    if (!isOpen()) return;
+    // On the way back nobody shall find this page, one tap from a second proof. Another may lie over it.
+    const target = navigation.getState()?.key;
+    navigation.dispatch({ ...StackActions.replace("OrderResultPage"), target });
   });
 
   const confirm = () => {

@@ -4,9 +4,9 @@ import {
   navigate,
   ReceiveAddress,
   recordsOf,
-  refreshWhenLost,
   showWithdraw,
   strings,
+  tellWhenLost,
   useAddressesChanging,
   useCurrentUserLogin,
   useOnePress,
@@ -148,14 +148,25 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     showMain();
   };
 
-  const [addAddress, adding] = useOnePress(async (form: ReceiverFields) => {
-    showMain();
-    const { code } = await props.dispatchaddReceiver(form);
-    if (code !== 0) return;
+  const takeAddedAddress = async () => {
     void flushReceiveAddressList();
     const receivers = recordsOf((await props.dispatchReceiverList()).payload?.content);
     const added = receivers.find(({ isDefault }) => isDefault);
     if (added) setDefaultAddress(added);
+    return !!added;
+  };
+
+  const [addAddress, adding] = useOnePress(async (form: ReceiverFields) => {
+    try {
+      const { code } = await props.dispatchaddReceiver(form);
+      if (code !== 0) return;
+    } catch (error) {
+      // Nobody had a default address before: one that is there now is the one from this form.
+      if (await takeAddedAddress()) showMain();
+      throw error;
+    }
+    showMain();
+    await takeAddedAddress();
   });
 
   const refreshOrders = () => {
@@ -165,17 +176,18 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
 
   const [create, creating] = useOnePress(async (receiverId: number | string) => {
     const choices = { coupon: coupon.couponSelect, receiverId, planId: plan?.id, memo };
-    const { code, payload } = await refreshWhenLost(
+    const { code, payload } = await tellWhenLost(
       props.dispatchCreate(orderFormOf(purchase, info, choices)),
       refreshOrders,
+      strings("order_title"),
     );
-    if (code !== 0) return;
-    if (isOpen()) {
+    if (code === 0 && isOpen()) {
       navigate("SettleResultPage", {
         sn: payload?.orderSns?.[0],
         id: payload?.instalmentMethodId,
       });
     }
+    // A refusal may come from a cart that is no longer as it was shown.
     refreshOrders();
   });
 
@@ -203,7 +215,9 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
       />
     );
   }
-  if (view === "address") return <Addrn addClick={(form) => void addAddress(form)} />;
+  if (view === "address") {
+    return <Addrn adding={adding} addClick={(form) => void addAddress(form)} />;
+  }
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <ScrollView

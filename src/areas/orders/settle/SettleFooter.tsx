@@ -34,7 +34,7 @@ export function SettleFooter({ sums, isShowWithdraw, busy, onSubmit }: SettleFoo
           {isShowWithdraw ? strings("settle_actualdown_amount") : message("8nj1KZ")}:
         </Text>
         <Text variant="titleLarge" style={[styles.amount, { color: colors.primary }]}>
-          {baht(isShowWithdraw ? sums.actualPay : sums.fullPay)}
+          {baht(sums.actualPay)}
         </Text>
         {isShowWithdraw && !!sums.monthly && (
           <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>

@@ -111,6 +111,29 @@ test("a cart that has changed since an earlier checkout is ordered as it is now"
   expect(await created()).toMatchObject([{ cartTag: `${sku}.2.${plan.full}` }]);
 });
 
+test("members without credit features read what the next page asks for", async () => {
+  await logIn();
+  await buy(plan.full);
+  // 12,900, less the offer's 258 and the coupon's 100.
+  await screen.findByText("12,542฿");
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  await screen.findByText("12542฿");
+});
+
+test("a refused order shows the cart as it is by now", async () => {
+  await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
+  await act(async () => navigate("Root", { screen: "Cart" }));
+  await screen.findByText("ชำระเงิน(1)");
+  await press("ชำระเงิน(1)");
+  await screen.findByText("12,542฿");
+  await httpPost("/api/cart/clear");
+  await submit();
+  await waitFor(async () => expect(await created()).toHaveLength(1));
+  await act(async () => goBack());
+  await screen.findByText("รถเข็นของคุณยังว่างอยู่");
+});
+
 test("a coupon that is refused leaves the one before it", async () => {
   await buy();
   await screen.findByText("2,508.4฿");
@@ -143,7 +166,7 @@ test("where credit does not suffice, the full price is offered", async () => {
   await screen.findByText("สั่งซื้อสำเร็จ");
 });
 
-test("after a lost reply the orders are loaded anew, and a second try is the person's own", async () => {
+test("after a lost reply the person is sent to the orders, and a second try is theirs", async () => {
   await act(async () => navigate("OrdersPage"));
   await screen.findAllByText("ดูรายละเอียด");
   await buy(plan.full);
@@ -154,6 +177,7 @@ test("after a lost reply the orders are loaded anew, and a second try is the per
   await waitFor(async () =>
     expect(await queries("GET /api/order/ordersList")).toEqual([{ status: "" }]),
   );
+  await screen.findByText(/“ออเดอร์ของฉัน” ก่อนลองอีกครั้ง/);
   expect(await created()).toHaveLength(1);
   expect(openRoute()?.name).toBe("SettlePage");
 });
@@ -196,10 +220,17 @@ test("whoever has no address adds one on the way, and the order goes there", asy
     await press(new RegExp(`^${level}`));
     fireEvent.press(await screen.findByText(name!));
   }
+  const save = "POST /api/receiver/save";
+  await order({ request: save, reply: { code: 1, message: "รหัสไปรษณีย์ไม่ถูกต้อง" } });
+  await press("บันทึกและใช้งาน");
+  await screen.findByText("รหัสไปรษณีย์ไม่ถูกต้อง");
+  expect(screen.getByLabelText("ผู้รับสินค้า").props.value).toBe("พลอย แสงทอง");
+  await forgetRequests();
+  await order({ request: save, loseReply: true });
   await press("บันทึกและใช้งาน");
   await screen.findByText(/ซอยสีลม 3/);
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
-  const [address] = (await sentRequests("POST /api/receiver/save")).map(({ body }) => body);
+  const [address] = (await sentRequests(save)).map(({ body }) => body);
   expect(address).toMatchObject({ isDefault: "true", zipCode: "10500" });
 });

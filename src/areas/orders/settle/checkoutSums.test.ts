@@ -31,7 +31,7 @@ test.each([
   ["while its worth is asked anew", otherPlans, true, { actualPay: 529.7, couponAmount: 300 }],
   ["when it turned out not to fit", otherPlans, false, { actualPay: 529.7, couponAmount: 0 }],
 ])("the sums are exact %s", (_, applied, checking, expected) => {
-  expect(sumsOf(plan, applied, checking)).toMatchObject({ ...expected, fullPay: 2688.98 });
+  expect(sumsOf(plan, applied, checking)).toMatchObject(expected);
 });
 
 test.each([

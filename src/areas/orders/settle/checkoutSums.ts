@@ -62,10 +62,8 @@ export interface CheckoutSums {
   totalAmount: Amount;
   downPaymentAmount: Amount;
   discountDownpaymentAmountTotal: Amount;
-  /** What is transferred now, with credit features. */
+  /** What is transferred now. */
   actualPay: Amount;
-  /** What members without them read; the coupon comes off on the page of the placed order. */
-  fullPay: Amount;
   couponAmount: Amount;
   couponApplication: CouponCode["couponApplication"];
   /** What is paid each month, and for how long; empty where nothing is. */
@@ -93,7 +91,6 @@ export function sumsOf(
     downPaymentAmount,
     discountDownpaymentAmountTotal: discount,
     actualPay: subtractAmounts(holds ? coupon.downPaymentAmount : downPaymentAmount, discount),
-    fullPay: subtractAmounts(totalAmount, discount),
     couponAmount: shown?.couponAmount ?? 0,
     couponApplication: shown?.couponApplication,
     monthly: !plan || unit === "F" ? "" : `${Separateamount(`${average}฿×${periods}`)}${unit}`,

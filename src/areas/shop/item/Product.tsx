@@ -3,7 +3,6 @@ import {
   addToast,
   FloatServiceButtons,
   navigate,
-  refreshWhenLost,
   showWithdraw,
   strings,
   TryAgain,
@@ -22,7 +21,7 @@ import { SERVER_URL } from "../../../constants";
 import { dispatchAdd } from "../../../store/actions/cart";
 import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
 import type { ProductDetail } from "../../../store/productRecords";
-import { flushCart } from "../../orders/cart/cartInfo";
+import { thenFlushCart } from "../../orders/cart/cartInfo";
 import { Aging } from "./Aging";
 import { Footer } from "./Footer";
 import { Gallery } from "./Gallery";
@@ -79,11 +78,10 @@ export const Product = bound(function Product(props: ProductProps) {
   const toggleShare = () => setShareStatus((open) => !open);
 
   const [addCart, adding] = useOnePress(async () => {
-    const { code } = await refreshWhenLost(props.dispatchAdd(order), flushCart);
+    const { code } = await thenFlushCart(props.dispatchAdd(order));
     if (code === 0) {
       // Another sheet may be open by now.
       setSheet((open) => (open === "spec" ? undefined : open));
-      void flushCart();
       addToast(strings("product_add_tip"));
     } else if (code === -2) addToast(strings("product_login_tip"));
   });
