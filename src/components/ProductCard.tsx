@@ -30,14 +30,14 @@ export function ProductCard({ product, credit, large, onPress, style }: ProductC
       onPress={onPress}
     >
       <>
-        {product.fatherDayFlag && (
+        {!!product.fatherDayFlag && (
           <View style={_getStyle("home-recommend__list-item_huodong")}>
             <Text style={_getStyle("home-recommend__list-item_huodongText")}>
               {product.compainText}
             </Text>
           </View>
         )}
-        {product.productDiscountFlag && (
+        {!!product.productDiscountFlag && (
           <View
             style={_getStyle([
               "home-recommend__list-item_rigthbottom_huodong",

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
-import { showWithdraw, type CurrentUser } from "lib-native";
+import { RestWhileCovered, showWithdraw, type CurrentUser } from "lib-native";
 
 import type { ProductSummary } from "../store/productRecords";
 import { ProductCard } from "./ProductCard";
@@ -19,19 +19,21 @@ export function ProductGrid({ list, currentUser, navigation, ...props }: Product
   const credit = showWithdraw(currentUser);
 
   return (
-    <FlashList
-      {...props}
-      data={list ?? []}
-      extraData={credit}
-      numColumns={2}
-      keyExtractor={(_, position) => String(position)}
-      renderItem={({ item }) => (
-        <ProductCard
-          product={item}
-          credit={credit}
-          onPress={() => navigation?.navigate("ItemPage", { itemId: item.id }, { pop: true })}
-        />
-      )}
-    />
+    <RestWhileCovered>
+      <FlashList
+        {...props}
+        data={list ?? []}
+        extraData={credit}
+        numColumns={2}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => (
+          <ProductCard
+            product={item}
+            credit={credit}
+            onPress={() => navigation?.navigate("ItemPage", { itemId: item.id }, { pop: true })}
+          />
+        )}
+      />
+    </RestWhileCovered>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { ownText } from "../i18n/ownTexts";
+import { RestWhileCovered } from "./RestWhileCovered";
 import { TryAgain } from "./TryAgain";
 import type { PagedItems } from "./usePagedList";
 import { Spinner } from "../components/Spinner";
@@ -19,21 +20,23 @@ type RecycledListProps<Item> = Omit<
 /** Rows that are recycled while scrolling, with the list's loading, empty and failed look. */
 export function RecycledList<Item>({ list, emptyText, ...props }: RecycledListProps<Item>) {
   return (
-    <FlashList
-      onEndReachedThreshold={1}
-      {...props}
-      data={list.items}
-      onEndReached={list.loadMore}
-      onRefresh={list.refresh}
-      refreshing={list.refreshing}
-      ListEmptyComponent={<EmptyList list={list} text={emptyText ?? ownText("nothingYet")} />}
-      ListFooterComponent={
-        <>
-          {props.ListFooterComponent as React.ReactElement | undefined}
-          {list.items.length > 0 && <ListEnd list={list} />}
-        </>
-      }
-    />
+    <RestWhileCovered>
+      <FlashList
+        onEndReachedThreshold={1}
+        {...props}
+        data={list.items}
+        onEndReached={list.loadMore}
+        onRefresh={list.refresh}
+        refreshing={list.refreshing}
+        ListEmptyComponent={<EmptyList list={list} text={emptyText ?? ownText("nothingYet")} />}
+        ListFooterComponent={
+          <>
+            {props.ListFooterComponent as React.ReactElement | undefined}
+            {list.items.length > 0 && <ListEnd list={list} />}
+          </>
+        }
+      />
+    </RestWhileCovered>
   );
 }
 

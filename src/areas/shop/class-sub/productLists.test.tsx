@@ -50,6 +50,19 @@ test("of two orders the one that was asked for last stays", async () => {
   screen.getByRole("tab", { name: "ยอดขาย", selected: true });
 });
 
+test("the end of the old list, reached while a new order is on its way, does not bring it back", async () => {
+  await drawApp();
+  await open("CateSubPage", { keyword: "" });
+  await waitFor(() => expect(screen.queryByText("Loading...")).toBeNull());
+  await order({ request: search, delay: 200 });
+  await order({ request: search, delay: 500 });
+  await press("ยอดขาย");
+  await scrollToEnd();
+  await screen.findByRole("tab", { name: "ยอดขาย", selected: true });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  screen.getByRole("tab", { name: "ยอดขาย", selected: true });
+});
+
 test("what is typed in the header goes along unsubmitted, and is gone in the next list", async () => {
   await drawApp();
   await open("ClassSub", { productCategoryId: 300 });

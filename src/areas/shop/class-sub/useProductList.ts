@@ -45,14 +45,16 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
   const [shown, setShown] = useState<ShownList>();
   const [state, setState] = useState({ ...idle, sorting: true });
   const question = useRef(0);
-  const growing = useRef(false);
+  /** One page at a time: a next page that came after a new first one would undo the sorting. */
+  const asking = useRef(false);
 
   const begin = (orderType?: string) => {
     const mine = ++question.current;
-    growing.current = false;
+    asking.current = true;
     ask({ orderType, pageNumber: 1 }).then(
       ({ payload }) => {
         if (mine !== question.current) return;
+        asking.current = false;
         setShown({
           question: mine,
           orderType,
@@ -63,16 +65,18 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
         setState(idle);
       },
       () => {
-        if (mine === question.current) setState({ ...idle, failed: true });
+        if (mine !== question.current) return;
+        asking.current = false;
+        setState({ ...idle, failed: true });
       },
     );
   };
 
   const loadRecommend = async () => {
-    if (!shown || growing.current || shown.pageNumber >= shown.totalPages) return;
+    if (!shown || asking.current || shown.pageNumber >= shown.totalPages) return;
     const mine = question.current;
     const pageNumber = shown.pageNumber + 1;
-    growing.current = true;
+    asking.current = true;
     setState({ ...idle, loading: true });
     try {
       const { payload } = await ask({ orderType: shown.orderType, pageNumber });
@@ -88,7 +92,7 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
     } catch {
       if (mine === question.current) setState({ ...idle, stuck: true });
     } finally {
-      if (mine === question.current) growing.current = false;
+      if (mine === question.current) asking.current = false;
     }
   };
 

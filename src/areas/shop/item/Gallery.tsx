@@ -19,12 +19,12 @@ export function Gallery({ list, ...tags }: { list: Pictures } & ProductTags) {
   return (
     <View style={{ backgroundColor: dark ? colors.surface : "#FFFFFF" }}>
       <ProductCarouselScreen productImageList={list} />
-      {tags.fatherDayFlag && (
+      {!!tags.fatherDayFlag && (
         <View style={[styles.tag, styles.campaign]}>
           <Text style={styles.tagText}>{tags.compainText}</Text>
         </View>
       )}
-      {tags.productDiscountFlag && (
+      {!!tags.productDiscountFlag && (
         <View style={[styles.tag, styles.discount]}>
           <Text style={styles.tagText}>{tags.productDiscountText}</Text>
         </View>

@@ -40,7 +40,7 @@ export function InfoBase({ data, amounts, isShowWithdraw, onAging, onShare }: In
         <View style={styles.names}>
           <Text style={styles.name}>{data.name}</Text>
           {!!data.caption && <Text style={{ color: colors.onSurfaceVariant }}>{data.caption}</Text>}
-          {data.productDiscountFlag && (
+          {!!data.productDiscountFlag && (
             <Text style={styles.discount}>
               {strings("settle_discount_productdiscount")}: {data.productDescribeText}
             </Text>

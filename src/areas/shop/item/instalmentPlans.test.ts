@@ -1,5 +1,5 @@
 import type { InstalmentPlan } from "../../../store/productRecords";
-import { amountsOf, chosenPlan, firstChoice, rateKeys } from "./instalmentPlans";
+import { amountsOf, chosenPlan, firstChoice, plansAt, rateKeys } from "./instalmentPlans";
 
 const plan = (id: number): InstalmentPlan => ({ id });
 
@@ -28,6 +28,13 @@ test("rates stand in numeric order, and without a full price the highest one cou
   for (const missing of [undefined, null, {}, []]) {
     expect(chosenPlan(missing as never, "1,9", firstChoice, false)).toBeUndefined();
   }
+});
+
+test("a malformed plan leaves the others standing", () => {
+  const broken = { "20": { MONTHS: { "1,9": [null, plan(21)], "2,9": "none" } }, "50": null };
+  expect(plansAt(broken as never, 0, "1,9")).toEqual([plan(21)]);
+  expect(plansAt(broken as never, 0, "2,9")).toEqual([]);
+  expect(plansAt(broken as never, 1, "1,9")).toEqual([]);
 });
 
 test("amounts are multiplied exactly; periods and plan id are not", () => {

@@ -1,4 +1,11 @@
-import { compareAmounts, isAmount, isRecord, multiplyAmounts, type Amount } from "lib-native";
+import {
+  compareAmounts,
+  isAmount,
+  isRecord,
+  multiplyAmounts,
+  recordsOf,
+  type Amount,
+} from "lib-native";
 
 import type { InstalmentPlan, InstalmentTable } from "../../../store/productRecords";
 
@@ -24,7 +31,7 @@ export const rateKeys = (table: Table): string[] =>
 export function plansAt(table: Table, rate: number, skuKey: string): InstalmentPlan[] {
   const key = rateKeys(table)[rate];
   const plans = key === undefined ? undefined : table?.[key]?.MONTHS;
-  return plans && Object.hasOwn(plans, skuKey) ? (plans[skuKey] ?? []) : [];
+  return plans && Object.hasOwn(plans, skuKey) ? recordsOf(plans[skuKey]) : [];
 }
 
 /** With credit features a member chooses; everybody else pays as much as possible at once. */
