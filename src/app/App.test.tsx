@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/react-native";
 import {
   addToast,
+  defaultQueryClient,
   flushCurrentUserLogin,
   navigate,
   navigatePath,
@@ -12,8 +13,10 @@ import {
 import { Linking } from "react-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
+import { quickenTime } from "../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../test/world";
 import { httpGet } from "../../_lib-native/src/request/httpClient";
+import { AppCommon } from "./AppCommon";
 
 const expectTabs = (...names: string[]) =>
   waitFor(() => {
@@ -106,6 +109,27 @@ test("a lost login opens the login page, except for the cart", async () => {
   await order({ request: "GET /api/cart/get_current", reply: { code: -2 } });
   await act(() => httpGet("/api/cart/get_current"));
   expect(openRoute()?.name).toBe("Home");
+});
+
+test("what a login is refused after its end leads nobody to the login page", async () => {
+  await drawApp();
+  await order({ request: "GET /api/slow", reply: { code: -2 }, delay: 100 });
+  const late = httpGet("/api/slow");
+  await removeToken();
+  await act(() => late);
+  await expectRoute({ name: "Home" });
+});
+
+test("a server that does not tell who is there holds up the tabs for 10 s; its answer counts", async () => {
+  await logIn("0822222222", "lumora2");
+  defaultQueryClient.clear();
+  await order({ request: "GET /api/public/getCurrentUser", delay: 3000 });
+  quickenTime();
+  await renderAsync(<AppCommon />);
+  await act(async () => jest.advanceTimersByTime(10_000));
+  jest.useRealTimers();
+  await expectTabs("Home", "Category", "Cart", "Mine");
+  await expectTabs("Home", "Category", "Lumora", "Cart", "Mine");
 });
 
 test("a toast takes the place of the one before and can be closed", async () => {

@@ -11,8 +11,11 @@ import { StatusBar } from "expo-status-bar";
 import { use, useEffect, useState } from "react";
 import { View } from "react-native";
 
-import { firstPage } from "./firstPage";
+import { FirstTab } from "./FirstTab";
 import { Navigation } from "./Navigation";
+
+/** The tabs wait so long to hear who is there; a later answer redraws them. */
+const patience = 10_000;
 
 /** Holds the splash until it is known who is there, and the screens until the phone is ready too. */
 export function AppInit() {
@@ -21,9 +24,15 @@ export function AppInit() {
   const realm = useRealm();
   const theme = useNavigationTheme();
   const [ready, setReady] = useState(false);
+  const [late, setLate] = useState(false);
 
   // Once open, the gate stays open: a later login or logout brings no splash back.
-  if (!ready && realm && (isSuccess || isError)) setReady(true);
+  if (!ready && realm && (isSuccess || isError || late)) setReady(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (ready) hideSplash();
@@ -31,7 +40,7 @@ export function AppInit() {
 
   if (!loaded || !ready) return <View />;
   // Waiting here costs less than drawing a waiting tab first.
-  use(firstPage);
+  use(FirstTab.load());
   return (
     <RealmWrapper>
       <Navigation theme={theme} />

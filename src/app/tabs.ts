@@ -1,13 +1,14 @@
 import type Ionicons from "@expo/vector-icons/Ionicons";
 import {
   flushPointBalanceQuery,
+  loadable,
   message,
   showWebSeries,
   showWithdraw,
   strings,
   type CurrentUser,
 } from "lib-native";
-import { lazy, type ComponentProps } from "react";
+import type { ComponentProps } from "react";
 
 import { flushMemberSpreadPeriod } from "../areas/account/memberSpreadPeriod";
 import { FirstTab } from "./FirstTab";
@@ -31,27 +32,27 @@ export const tabs = {
     onPress: flushMemberSpreadPeriod,
   },
   Category: {
-    screen: lazy(() => import("../areas/shop/CatePage")),
+    screen: loadable(() => import("../areas/shop/CatePage")),
     label: () => strings("tab_cate"),
     icon: { focused: "apps", other: "apps-outline" },
   },
   Lumora: {
-    screen: lazy(() => import("../areas/credit/LumoraScreen")),
+    screen: loadable(() => import("../areas/credit/LumoraScreen")),
     label: () => "My Credit",
   },
   WebSeries: {
-    screen: lazy(() => import("../areas/web-series/WebSeriesTab")),
+    screen: loadable(() => import("../areas/web-series/WebSeriesTab")),
     label: () => message("2XDH6t"),
     icon: { focused: "play-circle-sharp", other: "play-circle-outline" },
     onPress: flushPointBalanceQuery,
   },
   Cart: {
-    screen: lazy(() => import("../areas/orders/cart/CartPage")),
+    screen: loadable(() => import("../areas/orders/cart/CartPage")),
     label: () => strings("cart_title"),
     icon: { focused: "cart", other: "cart-outline" },
   },
   Mine: {
-    screen: lazy(() => import("../areas/account/mine/MinePage")),
+    screen: loadable(() => import("../areas/account/mine/MinePage")),
     label: () => strings("tab_person"),
     icon: { focused: "person", other: "person-outline" },
     onPress: flushMemberSpreadPeriod,

@@ -1,10 +1,11 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { ReceiverAddress } from "./receivers";
+import { loadable } from "../guards/loadable";
 
-const AddressReceipt = lazy(() => import("./AddressReceipt"));
-const AddressList = lazy(() => import("./AddressList"));
+const AddressReceipt = loadable(() => import("./AddressReceipt"));
+const AddressList = loadable(() => import("./AddressList"));
 
 interface ReceiveAddressProps {
   /** Whom a checkout ships to; without a `consignee`, nobody yet. */

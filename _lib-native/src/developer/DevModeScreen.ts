@@ -1,5 +1,5 @@
-import { lazy } from "react";
+import { loadable } from "../guards/loadable";
 
-export const DevMode = lazy(() =>
+export const DevMode = loadable(() =>
   import("./DevMode").then((module) => ({ default: module.DevMode })),
 );

@@ -10,9 +10,12 @@ import { navigationRef } from "../navigation/navigationRef";
 import { readLocationPermission, requestLocationPermission } from "../platform/location";
 import { openSettingsPage } from "../platform/settingsPage";
 import { defaultQueryClient } from "../query/queryClient";
+import { updates } from "../platform/updates";
 import { AuthWrapper } from "./AuthWrapper";
+import { loadable } from "./loadable";
 import { RequireLocation } from "./RequireLocation";
 import { RequireLogin } from "./RequireLogin";
+import { ScreenBoundary } from "./ScreenBoundary";
 
 jest.mock("../platform/location", () => ({
   readLocationPermission: jest.fn(),
@@ -73,6 +76,26 @@ test("a messenger screen leaves a guest with the login page alone", async () => 
   await draw(AuthWrapper);
   await waitFor(() => expect(routes()).toEqual(["Login"]));
   expect(screen.queryByText("secret")).toBeNull();
+});
+
+test("a script that did not load is loaded anew, and a new version where there is one", async () => {
+  const script = jest.fn().mockRejectedValue(new Error("gone"));
+  const Page = loadable(script);
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+  await renderAsync(
+    <ScreenBoundary>
+      <Page />
+    </ScreenBoundary>,
+  );
+  jest.mocked(updates.isWaiting).mockResolvedValueOnce(true);
+  fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
+  await waitFor(() => expect(updates.installNow).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(script).toHaveBeenCalledTimes(2));
+
+  script.mockResolvedValue({ default: () => <Text>here</Text> });
+  fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
+  await screen.findByText("here");
+  expect(updates.installNow).toHaveBeenCalledTimes(1);
 });
 
 test("the place is asked for once, and again only when the person returns", async () => {

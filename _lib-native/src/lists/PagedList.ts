@@ -1,8 +1,6 @@
-import { lazy } from "react";
-
-import type { RecycledList } from "./RecycledList";
+import { loadable } from "../guards/loadable";
 
 /** The shared long list; its recycling loads with the first screen that has one. */
-export const PagedList = lazy(() =>
+export const PagedList = loadable(() =>
   import("./RecycledList").then((module) => ({ default: module.RecycledList })),
-) as unknown as typeof RecycledList;
+);

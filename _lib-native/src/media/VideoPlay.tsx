@@ -1,11 +1,12 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton, Text, useTheme } from "react-native-paper";
 
+import { loadable } from "../guards/loadable";
 import { ownText } from "../i18n/ownTexts";
 import { Poster } from "./Poster";
 
-const VideoPlayer = lazy(() => import("../platform/VideoPlayer"));
+const VideoPlayer = loadable(() => import("../platform/VideoPlayer"));
 
 export interface VideoPlayProps {
   videoUrl?: string;

@@ -102,7 +102,9 @@ export function createHttpClient(settings: ClientSettings) {
     try {
       if (!status) {
         if (envelope.code === -2) {
-          if (!url.includes("cart/get_current")) navigate("Login");
+          // Whoever has left or come since is not to be asked who they are.
+          const current = generation === tokenGeneration();
+          if (current && !url.includes("cart/get_current")) navigate("Login");
         } else if (envelope.code !== 0 && !url.includes("getSigninReward")) {
           const { message } = envelope;
           addToast(message && typeof message === "string" ? message : settings.failureText());

@@ -27,8 +27,16 @@ export async function readToken(): Promise<string | null> {
   }
 }
 
+let stored = true;
+
+/** Whether the phone could keep the newest token. A login whose token is lost has brought nothing. */
+export const isTokenStored = () => stored;
+
 export async function storeToken(token: string, begunUnder: number): Promise<void> {
-  if (begunUnder === generation) await keyValueStore.setItem(TOKEN_KEY, token);
+  if (begunUnder !== generation) return;
+  stored = false;
+  await keyValueStore.setItem(TOKEN_KEY, token);
+  stored = true;
 }
 
 /**

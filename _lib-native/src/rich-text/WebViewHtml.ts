@@ -1,4 +1,4 @@
-import { lazy } from "react";
+import { loadable } from "../guards/loadable";
 
 /** Rich text from the server; the browser engine behind it loads with the first of them. */
-export const WebViewHtml = lazy(() => import("./RichText"));
+export const WebViewHtml = loadable(() => import("./RichText"));

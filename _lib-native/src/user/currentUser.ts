@@ -43,8 +43,17 @@ export async function getCurrentUserLogin(): Promise<CurrentUser> {
   return envelope?.payload ?? {};
 }
 
-export const flushCurrentUserLogin = () =>
-  defaultQueryClient.invalidateQueries({ queryKey: currentUserKey });
+/** Asks anew who is there. An answer that is still under way may be about somebody else. */
+export function flushCurrentUserLogin(): Promise<void> {
+  void defaultQueryClient.cancelQueries({ queryKey: currentUserKey }, { silent: true });
+  return defaultQueryClient.invalidateQueries({ queryKey: currentUserKey });
+}
+
+/** The record of who is there, unless it has still to come since it was last asked for. */
+export function freshCurrentUser(): CurrentUser | undefined {
+  const state = defaultQueryClient.getQueryState<CurrentUserEnvelope>(currentUserKey);
+  return state?.data && !state.isInvalidated ? (state.data.payload ?? {}) : undefined;
+}
 
 const memberId = () =>
   defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
@@ -85,7 +94,7 @@ export function forgetFormerMember(): void {
   });
 }
 
-/** The phone has no login any more, though the server could not be asked who is there now. */
+/** The record is about somebody who is not there any more, though the server did not tell who is. */
 export function forgetCurrentUser(): void {
   if (memberId()) void defaultQueryClient.resetQueries({ queryKey: currentUserKey });
 }

@@ -1,5 +1,4 @@
-import { strings } from "lib-native";
-import { lazy } from "react";
+import { loadable, strings } from "lib-native";
 
 import type { RouteTable } from "./route";
 
@@ -20,31 +19,31 @@ declare global {
 
 export const accountRoutes = {
   Login: {
-    screen: lazy(() => import("../../areas/account/login/LoginPage")),
+    screen: loadable(() => import("../../areas/account/login/LoginPage")),
     title: () => strings("login_title"),
   },
   UserRegisteredPage: {
-    screen: lazy(() => import("../../areas/account/registered/RegisteredPage")),
+    screen: loadable(() => import("../../areas/account/registered/RegisteredPage")),
     title: () => strings("register_title"),
   },
   ForgetPasswordPage: {
-    screen: lazy(() => import("../../areas/account/ForgetPasswordPage")),
+    screen: loadable(() => import("../../areas/account/ForgetPasswordPage")),
     title: () => strings("login_forget_title"),
   },
   ModifyPasswordPage: {
-    screen: lazy(() => import("../../areas/account/ModifyPasswordPage")),
+    screen: loadable(() => import("../../areas/account/ModifyPasswordPage")),
     title: () => strings("login_modify_title"),
   },
   Setting: {
-    screen: lazy(() => import("../../areas/account/Setting")),
+    screen: loadable(() => import("../../areas/account/Setting")),
     title: () => strings("setting_title"),
   },
   EmailScreen: {
-    screen: lazy(() => import("../../areas/account/EmailScreen")),
+    screen: loadable(() => import("../../areas/account/EmailScreen")),
     title: () => strings("user_info_update_email"),
   },
   Help: {
-    screen: lazy(() => import("../../areas/account/HelpPage")),
+    screen: loadable(() => import("../../areas/account/HelpPage")),
     getId: ({ params }) => (params?.id === undefined ? undefined : String(params.id)),
   },
 } satisfies RouteTable;

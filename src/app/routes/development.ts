@@ -1,4 +1,4 @@
-import { lazy } from "react";
+import { loadable } from "lib-native";
 
 import type { RouteTable } from "./route";
 
@@ -6,7 +6,7 @@ import type { RouteTable } from "./route";
 export const developmentRoutes: RouteTable = __DEV__
   ? {
       KitGallery: {
-        screen: lazy(() => import("../../components/gallery/KitGallery")),
+        screen: loadable(() => import("../../components/gallery/KitGallery")),
         title: () => "UI kit",
       },
     }

@@ -1,5 +1,4 @@
-import { message, strings } from "lib-native";
-import { lazy } from "react";
+import { loadable, message, strings } from "lib-native";
 
 import { oneForEachPurchase, type SettleParams } from "../../areas/orders/settle/purchase";
 import type { OrdersParams } from "../../areas/orders/order-list/orderTabs";
@@ -26,39 +25,39 @@ const oneForEachOrder: RouteTable[string]["getId"] = ({ params }) => String(para
 
 export const orderRoutes = {
   SettlePage: {
-    screen: lazy(() => import("../../areas/orders/settle/SettlePage")),
+    screen: loadable(() => import("../../areas/orders/settle/SettlePage")),
     title: () => APP_NAME,
     getId: oneForEachPurchase,
   },
   SettleResultPage: {
-    screen: lazy(() => import("../../areas/orders/SettleResultPage")),
+    screen: loadable(() => import("../../areas/orders/SettleResultPage")),
     title: () => strings("settle_result_title"),
     getId: oneForEachOrder,
   },
   OrderUploadPage: {
-    screen: lazy(() => import("../../areas/orders/order-upload/OrderUploadPage")),
+    screen: loadable(() => import("../../areas/orders/order-upload/OrderUploadPage")),
     title: () => strings("withdraw_upload_pic"),
     getId: oneForEachOrder,
   },
   OrderResultPage: {
-    screen: lazy(() => import("../../areas/orders/OrderResultPage")),
+    screen: loadable(() => import("../../areas/orders/OrderResultPage")),
     title: () => strings("order_result_title"),
   },
   OrdersPage: {
-    screen: lazy(() => import("../../areas/orders/order-list/OrdersScreen")),
+    screen: loadable(() => import("../../areas/orders/order-list/OrdersScreen")),
     title: () => strings("order_title"),
   },
   Cart: {
-    screen: lazy(() => import("../../areas/orders/cart/CartPage")),
+    screen: loadable(() => import("../../areas/orders/cart/CartPage")),
     title: () => message("ODM69W"),
     options: { headerShown: false },
   },
   AddressPage: {
-    screen: lazy(() => import("../../areas/orders/address/AddressPage")),
+    screen: loadable(() => import("../../areas/orders/address/AddressPage")),
     title: () => strings("receive_list"),
   },
   AddReceiverPage: {
-    screen: lazy(() => import("../../areas/orders/AddReceiverPage")),
+    screen: loadable(() => import("../../areas/orders/AddReceiverPage")),
     title: () => strings("receive_list_addnew"),
   },
 } satisfies RouteTable;

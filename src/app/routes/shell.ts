@@ -1,5 +1,4 @@
-import { DevMode, message } from "lib-native";
-import { lazy } from "react";
+import { DevMode, loadable, message } from "lib-native";
 
 import { BottomTabNavigator } from "../BottomTabNavigator";
 import type { TabName } from "../tabs";
@@ -24,7 +23,7 @@ export const shellRoutes = {
   },
   DevMode: { screen: DevMode, title: () => "Hello" },
   NotFound: {
-    screen: lazy(() => import("../NotFoundScreen")),
+    screen: loadable(() => import("../NotFoundScreen")),
     title: () => "Oops!",
   },
 } satisfies RouteTable;

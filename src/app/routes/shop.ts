@@ -1,5 +1,4 @@
-import { strings } from "lib-native";
-import { lazy } from "react";
+import { loadable, strings } from "lib-native";
 
 import { oneForEachSearch, type CateSubParams } from "../../areas/shop/cate-sub/params";
 import { oneForEachCategory, type ClassSubParams } from "../../areas/shop/class-sub/params";
@@ -25,41 +24,41 @@ declare global {
 }
 
 const product = {
-  screen: lazy(() => import("../../areas/shop/item/ItemPage")),
+  screen: loadable(() => import("../../areas/shop/item/ItemPage")),
   options: { headerRight: cartButton },
   getId: oneForEachProduct,
 };
 
 export const shopRoutes = {
   ClassSub: {
-    screen: lazy(() => import("../../areas/shop/class-sub/ClassSubPage")),
+    screen: loadable(() => import("../../areas/shop/class-sub/ClassSubPage")),
     getId: oneForEachCategory,
   },
   CateSubPage: {
-    screen: lazy(() => import("../../areas/shop/cate-sub/CateSubPage")),
+    screen: loadable(() => import("../../areas/shop/cate-sub/CateSubPage")),
     title: () => APP_NAME,
     getId: oneForEachSearch,
   },
   ProductItem: product,
   ItemPage: product,
   ItemCommentPage: {
-    screen: lazy(() => import("../../areas/shop/ItemCommentPage")),
+    screen: loadable(() => import("../../areas/shop/ItemCommentPage")),
     title: () => strings("product_user_comment"),
     getId: oneForEachProduct,
   },
   ItemCounselPage: {
-    screen: lazy(() => import("../../areas/shop/item-counsel/ItemCounselPage")),
+    screen: loadable(() => import("../../areas/shop/item-counsel/ItemCounselPage")),
     title: () => strings("product_user_consul"),
     options: { headerRight: askButton },
     getId: oneForEachProduct,
   },
   ConsulAddPage: {
-    screen: lazy(() => import("../../areas/shop/ConsulAddPage")),
+    screen: loadable(() => import("../../areas/shop/ConsulAddPage")),
     title: () => strings("consul_add_title"),
     getId: oneForEachProduct,
   },
   AskPage: {
-    screen: lazy(() => import("../../areas/account/AskPage")),
+    screen: loadable(() => import("../../areas/account/AskPage")),
     title: () => strings("customer_service"),
   },
 } satisfies RouteTable;

@@ -15,6 +15,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 
 import { HomeClass, useBarColors } from "../../../components";
 import type { ScreenNavigation } from "../../../components/screenNavigation";
+import { flushCurrentUser } from "../../account/currentUser";
 import { adPosition, navigations, productSets } from "../../../store/actions/home";
 import {
   adLink,
@@ -141,6 +142,8 @@ export const Home = bound(function Home(props: HomeProps) {
                 <TryAgain
                   onPress={() => {
                     setProgress("loading");
+                    // Without a server at the start it is not known either who is there.
+                    void flushCurrentUser();
                     void load();
                   }}
                 />

@@ -1,0 +1,45 @@
+import { use, type ComponentType } from "react";
+
+/** A script that did not arrive, as it does when the connection is lost or a new version is out. */
+export class ScriptFailure extends Error {
+  constructor(
+    cause: unknown,
+    /** Lets the next one who draws the component load its script anew. */
+    readonly forget: () => void,
+  ) {
+    super(cause instanceof Error ? cause.message : String(cause), { cause });
+    this.name = "ScriptFailure";
+  }
+}
+
+interface Script<Component> {
+  default: Component;
+}
+
+/**
+ * A component whose script loads when it is first drawn, or when `load` is called. React's own `lazy`
+ * keeps a failure for as long as the page is open; this one keeps it until a boundary has caught it.
+ */
+// Each component states its own props; they are handed over unseen.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export function loadable<Component extends ComponentType<any>>(
+  script: () => Promise<Script<Component>>,
+): Component & { load: () => Promise<Script<Component>> } {
+  let loading: Promise<Script<Component>> | undefined;
+
+  const load = () => {
+    loading ??= script().catch((cause: unknown) => {
+      throw new ScriptFailure(cause, () => {
+        loading = undefined;
+      });
+    });
+    return loading;
+  };
+
+  function Loadable(props: object) {
+    const Loaded: ComponentType = use(load()).default;
+    return <Loaded {...props} />;
+  }
+
+  return Object.assign(Loadable, { load }) as never;
+}
