@@ -63,3 +63,10 @@ test("the known address never replaces what was typed before it came", async () 
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(text()).toBe("typed@first.th");
 });
+
+test("another member finds the own address, not what the former one typed", async () => {
+  await open();
+  await fill({ [field]: "typed@mali.th" });
+  await act(() => logIn("0822222222", "lumora2"));
+  await waitFor(() => expect(text()).toMatch(/^(?!typed|mali).+@/));
+});

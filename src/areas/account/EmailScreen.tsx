@@ -1,4 +1,4 @@
-import { strings, useOnePress } from "lib-native";
+import { strings, useCurrentUserLogin, useOnePress } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, TextInput } from "react-native-paper";
@@ -6,19 +6,33 @@ import { Button, TextInput } from "react-native-paper";
 import { getUserEmail } from "./email";
 import { saveEmail } from "./saveEmail";
 
+/** Begins anew once its member has left: what stands in the form is not for whoever comes. */
 export default function EmailScreen() {
+  const id = String(useCurrentUserLogin().data?.payload?.id || "");
+  const [form, setForm] = useState({ member: id, turn: 0 });
+
+  // A member who logs in, or is known late, goes on with what has been typed by then.
+  if (form.member !== id) setForm({ member: id, turn: form.turn + (form.member ? 1 : 0) });
+  return <EmailForm key={form.turn} member={id} />;
+}
+
+function EmailForm({ member }: { member: string }) {
   /** What the person typed; until then the address that the server knows shows. */
   const [typed, setTyped] = useState<string>();
   const [known, setKnown] = useState("");
   const email = typed ?? known;
 
   useEffect(() => {
+    let left = false;
     // A failed read leaves the field empty; the request layer has told the person.
     getUserEmail().then(
-      ({ payload }) => setKnown(payload || ""),
+      ({ payload }) => left || setKnown(payload || ""),
       () => undefined,
     );
-  }, []);
+    return () => {
+      left = true;
+    };
+  }, [member]);
 
   const [updateEmail, busy] = useOnePress(() => saveEmail(email));
 

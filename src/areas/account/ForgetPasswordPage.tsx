@@ -1,4 +1,11 @@
-import { addToast, startTokenGeneration, strings, useOnePress, useStillOpen } from "lib-native";
+import {
+  addToast,
+  isTokenStored,
+  startTokenGeneration,
+  strings,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
 import { useState } from "react";
 
 import {
@@ -9,7 +16,7 @@ import {
 import { afterLoginSuccessClearCache } from "./memberCaches";
 import { AccountPage } from "./login/AccountPage";
 import { Field } from "./login/Field";
-import { openTabs } from "./login/returnFromLogin";
+import { openTabs, repeatLogin } from "./login/returnFromLogin";
 import { SmsCodeBox, SmsCodeField } from "./login/SmsCodeField";
 import { SubmitButton } from "./login/SubmitButton";
 import { useCountdown } from "./login/useCountdown";
@@ -43,8 +50,9 @@ export default function ForgetPassword() {
     const form = { mobile, phoneCaptchaId, confirmPassword, newPassword };
     const { code } = await forgotPassword(form);
     if (code !== 0) return;
+    if (!isTokenStored()) return repeatLogin(stillOpen());
     startTokenGeneration();
-    afterLoginSuccessClearCache();
+    await afterLoginSuccessClearCache();
     if (stillOpen()) openTabs();
   });
 

@@ -3,6 +3,7 @@ import {
   flushCurrentUserLogin,
   forgetFormerMember,
   getCurrentUserLogin,
+  httpGet,
   keyValueStore,
   navigate,
   onMemberLeft,
@@ -61,6 +62,23 @@ test.each([
   await waitFor(() => expect(screen.getByRole("button", { name: logout })).toBeEnabled());
 });
 
+test.each([
+  { why: "the login had ended before", prepare: () => httpGet("/api/member/logout") },
+  {
+    why: "the reply is lost",
+    prepare: () => order({ request: "GET /api/member/logout", loseReply: true }),
+  },
+])("a logout takes everything off the phone when $why", async ({ prepare }) => {
+  const stop = onMemberLeft(forgetFormerMember);
+  await openAsMember();
+  await prepare();
+  await act(async () => fireEvent.press(screen.getByText(logout)));
+  await waitFor(async () => expect(await keys()).toEqual([null, null]));
+  await act(async () => navigate("Root", { screen: "Mine" }));
+  expect(screen.queryByText("0811111111")).toBeNull();
+  stop();
+});
+
 /** Presses the button and waits until the server has a request that it will be long about. */
 async function logOutWithSlow(request: string, delay: number) {
   await openAsMember();
@@ -89,7 +107,7 @@ test("refreshes that hang keep the login on the phone for 10 s at most", async (
 });
 
 test.each([
-  { slow: "GET /api/member/logout", delay: 300 },
+  { slow: "GET /api/member/logout", delay: 1000 },
   { slow: "GET /api/public/getCurrentUser", delay: 60_000 },
 ])("whoever logs in during a logout with a slow $slow stays logged in", async ({ slow, delay }) => {
   await logOutWithSlow(slow, delay);

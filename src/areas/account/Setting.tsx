@@ -7,6 +7,7 @@ import {
   tokenGeneration,
   useCurrentUserLogin,
   useOnePress,
+  type ApiEnvelope,
 } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -14,7 +15,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 
 import { dispatchLogout } from "../../store/actions/user";
 import { legacyStore } from "../../store/legacyStore";
-import { forgetLogin } from "./memberCaches";
+import { forgetLogin, isNobodyThere } from "./memberCaches";
 
 export default function Setting() {
   const loggedIn = !!useCurrentUserLogin().data?.payload?.id;
@@ -43,9 +44,9 @@ function MemberSettings() {
 
   const [logout, busy] = useOnePress(async () => {
     const login = tokenGeneration();
-    const { code } = await legacyStore.dispatch(dispatchLogout());
+    const ended = await hasEnded(legacyStore.dispatch(dispatchLogout()));
     // Somebody may have logged in anew before a slow answer came.
-    if (code === 0 && login === tokenGeneration()) await forgetLogin();
+    if (ended && login === tokenGeneration()) await forgetLogin();
   });
 
   return (
@@ -82,6 +83,15 @@ function MemberSettings() {
       )}
     </>
   );
+}
+
+/** The login may have ended before, or with a reply that got lost. */
+async function hasEnded(logout: Promise<ApiEnvelope>): Promise<boolean> {
+  const code = await logout.then(
+    (reply) => reply.code,
+    () => undefined,
+  );
+  return code === undefined || code === -2 ? isNobodyThere() : code === 0;
 }
 
 const styles = StyleSheet.create({

@@ -12,9 +12,12 @@ export interface EmailForm {
 }
 
 export async function saveUserEmail(form: EmailForm) {
-  const reply = await httpPost("/api/member/email/update", form);
-  void flushCurrentUser();
-  return reply;
+  try {
+    return await httpPost("/api/member/email/update", form);
+  } finally {
+    // The server may have taken an address whose reply got lost.
+    void flushCurrentUser();
+  }
 }
 
 export const updateUserEmail = (email: string, mode = "") =>

@@ -1,7 +1,9 @@
 import {
   clearVelkoBalance,
   defaultQueryClient,
+  flushCurrentUserLogin,
   forgetCurrentUser,
+  freshCurrentUser,
   isRecord,
   keyValueStore,
   refreshAll,
@@ -33,11 +35,22 @@ async function flushInTurn(keys: string[]): Promise<void> {
   for (const key of keys) await flush(key);
 }
 
-/** After a login or a new password: everything is asked for anew, and nobody waits for it. */
-export function afterLoginSuccessClearCache(): void {
+/**
+ * Until the record of who has logged in is there, the screens show whoever it was before. Without it
+ * they show nobody. The record decides, not the login: a member who only logs in again keeps
+ * everything that is under way.
+ */
+async function meetMember(...refreshes: Promise<unknown>[]): Promise<void> {
+  const login = tokenGeneration();
+  await refreshAll(...refreshes);
+  if (login === tokenGeneration() && !freshCurrentUser()) forgetCurrentUser();
+}
+
+/** After a login or a new password: everything is asked for anew, but only who is there is waited for. */
+export async function afterLoginSuccessClearCache(): Promise<void> {
+  const met = meetMember(flushCurrentUser());
   void keyValueStore.removeItem("LoginToken");
   void clearVelkoBalance();
-  void flushCurrentUser();
   for (const key of [
     userInfoQueryKey,
     lumoraQueryKey,
@@ -53,11 +66,12 @@ export function afterLoginSuccessClearCache(): void {
   }
   void flushRefused();
   void flushMemberSpreadPeriod();
+  await met;
 }
 
 /** After a registration: the page closes on a member who is already known. */
 export const refreshNewMember = () =>
-  refreshAll(
+  meetMember(
     flushCurrentUser().then(() =>
       flushInTurn([
         userInfoQueryKey,
@@ -70,6 +84,13 @@ export const refreshNewMember = () =>
     ),
     flushRefused(),
   );
+
+/** Whether the server says that nobody is logged in; no answer is none. */
+export async function isNobodyThere(): Promise<boolean> {
+  await refreshAll(flushCurrentUserLogin());
+  const user = freshCurrentUser();
+  return !!user && !user.id;
+}
 
 /**
  * After the server has logged the member out. The keys go last, and in any case: a refresh that hangs

@@ -1,9 +1,17 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, keyValueStore, navigate, navigationRef } from "lib-native";
+import {
+  flushCurrentUserLogin,
+  forgetFormerMember,
+  keyValueStore,
+  navigate,
+  navigationRef,
+  onMemberLeft,
+} from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { forgetRequests, order, pictureText, sentRequests } from "../../../../test/world";
+import { quickenTime, until } from "../../../../test/quickTime";
+import { forgetRequests, logIn, order, pictureText, sentRequests } from "../../../../test/world";
 
 const mobile = "กรุณาใส่เบอร์โทรศัพท์";
 const password = "กรุณาใส่รหัสผ่าน";
@@ -110,4 +118,47 @@ test("the server asks for a picture: a wrong copy costs only the copy", async ()
     captchaId: second.id,
     captcha: second.text,
   });
+});
+
+test.each([
+  { record: "comes late", delay: 600 },
+  { record: "does not come", delay: 60_000 },
+])(
+  "whoever logs in after another member never sees theirs, though the own record $record",
+  async ({ delay }) => {
+    const stop = onMemberLeft(forgetFormerMember);
+    await logIn();
+    await drawApp();
+    await act(async () => navigate("Root", { screen: "Mine" }));
+    await screen.findByText("0811111111");
+    await open();
+    await forgetRequests();
+    await fill({ [mobile]: "0833333333", [password]: "lumora3" });
+    const record = "GET /api/public/getCurrentUser";
+    await order({ request: record, delay });
+    quickenTime();
+    await press(login);
+    await act(() => until(async () => (await sentRequests(record)).length));
+    expect(openRoute()?.name).toBe("Login");
+
+    await act(() => until(() => openRoute()?.name === "Mine"));
+    expect(screen.queryByText("0811111111")).toBeNull();
+    await act(() => until(() => screen.queryByText("0833333333")));
+    jest.useRealTimers();
+    stop();
+  },
+);
+
+test("a login that the phone cannot keep has failed", async () => {
+  await drawApp();
+  await open();
+  await fill({ [mobile]: "0811111111", [password]: "lumora1" });
+  const store = jest.spyOn(keyValueStore, "setItem").mockRejectedValue(new Error("disk full"));
+  await press(login);
+  await screen.findByText("เข้าสู่ระบบไม่สำเร็จ กรุณาลองอีกครั้ง");
+  expect([openRoute()?.name, typed(password)]).toEqual(["Login", "lumora1"]);
+
+  store.mockRestore();
+  await press(login);
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
 });

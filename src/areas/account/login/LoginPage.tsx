@@ -1,5 +1,6 @@
 import {
   addToast,
+  isTokenStored,
   keyValueStore,
   navigate,
   showWithdraw,
@@ -20,7 +21,7 @@ import { CaptchaField } from "./CaptchaField";
 import { Field } from "./Field";
 import { getCaptchaTypes, memberLogin, type LoginForm } from "../../../store/actions/login";
 import { asksForPicture, newCaptchaId } from "./pictureCaptcha";
-import { returnFromLogin } from "./returnFromLogin";
+import { repeatLogin, returnFromLogin } from "./returnFromLogin";
 import { SubmitButton } from "./SubmitButton";
 
 const nameKey = "keep_login_name";
@@ -56,10 +57,11 @@ export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>
   });
   useEffect(() => open(), []);
 
-  const welcome = (name: string) => {
+  const welcome = async (name: string) => {
+    if (!isTokenStored()) return repeatLogin(stillOpen());
     startTokenGeneration();
     void keyValueStore.setItem(nameKey, name);
-    afterLoginSuccessClearCache();
+    await afterLoginSuccessClearCache();
     if (stillOpen()) returnFromLogin();
   };
 
@@ -75,7 +77,7 @@ export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>
     waiting.current = true;
     try {
       const { code } = await props.memberLogin(form);
-      if (code === 0) welcome(form.username);
+      if (code === 0) await welcome(form.username);
       else if (code === wrongCaptcha) await renewCaptcha();
     } catch {
       // The request layer has told the person; everything typed stays.

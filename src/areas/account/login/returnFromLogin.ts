@@ -1,5 +1,5 @@
 import { StackActions } from "@react-navigation/native";
-import { navigate, navigationRef } from "lib-native";
+import { addToast, navigate, navigationRef, ownText } from "lib-native";
 
 /** The forms on the way to being logged in; nobody wants to come back to them afterwards. */
 const forms = new Set(["Login", "UserRegisteredPage", "ForgetPasswordPage", "ModifyPasswordPage"]);
@@ -18,4 +18,10 @@ export function returnFromLogin(): void {
   const origin = routes.findLastIndex(({ name }) => !forms.has(name));
   if (origin < 0) openTabs();
   else navigationRef.dispatch(StackActions.pop(routes.length - 1 - origin));
+}
+
+/** The phone could not keep the login. The account is as it should be: only the login is to be repeated. */
+export function repeatLogin(stillOpen: boolean): void {
+  addToast(ownText("loginLost"));
+  if (stillOpen) navigate("Login");
 }

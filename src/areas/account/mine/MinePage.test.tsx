@@ -3,6 +3,7 @@ import { flushCurrentUserLogin, keyValueStore, navigate, navigationRef } from "l
 
 import { drawApp } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
+import { quickenTime, until } from "../../../../test/quickTime";
 import { logIn, order } from "../../../../test/world";
 import type { UserInfo } from "../../../store/userRecords";
 import { flushUserInfoQuery } from "../userInfo";
@@ -82,6 +83,20 @@ test("a member is reminded of the verification once a day", async () => {
   expect(today).toMatch(/^\d{4}-\d\d-\d\d$/);
   await act(() => flushUserInfoQuery());
   expect(reminder()).toBeNull();
+});
+
+test("a member whose record is lost is not taken for a guest, and may ask for it again", async () => {
+  await logIn();
+  const record = "GET /api/public/personal";
+  for (let tries = 0; tries < 4; tries++) await order({ request: record, status: 500 });
+  quickenTime();
+  await open();
+  expect(screen.queryByText("ไม่ได้ลงชื่อเข้าใช้")).toBeNull();
+  await press("ศูนย์ช่วยเหลือ");
+  await act(() => until(() => screen.queryByText("ลองอีกครั้ง")));
+  jest.useRealTimers();
+  await press("ลองอีกครั้ง");
+  await screen.findByText("0811111111");
 });
 
 test("amounts, months and names show as far as they are known", async () => {

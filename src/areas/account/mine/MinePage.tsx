@@ -22,20 +22,24 @@ import { MemberCardPanel } from "./MemberCardPanel";
 import { Menu } from "./Menu";
 import { MineAppBar } from "./MineAppBar";
 import { OrdersPanel } from "./OrdersPanel";
-import { Profile } from "./Profile";
+import { Profile, type MissingProfile } from "./Profile";
 import { SpreadRegisterNewAd } from "./SpreadRegisterNewAd";
 
 const nobody: UserInfo = {};
 
 /** The tab "Mine": the member's user centre. */
 export default function MinePage() {
-  const newUserInfo = useUserInfo().data ?? nobody;
+  const { data: newUserInfo = nobody, isFetching, refetch } = useUserInfo();
   const currentUserLogin = useCurrentUserLogin().data?.payload;
+  // The user centre's record may come late, or not at all: who is there is known without it.
+  const member = newUserInfo.currentUser ?? currentUserLogin;
+  const missing = !newUserInfo.currentUser && isMemberId(currentUserLogin?.id);
 
   return (
     <User
       newUserInfo={newUserInfo}
-      hasUser={isMemberId(newUserInfo.currentUser?.id)}
+      hasUser={isMemberId(member?.id)}
+      missing={missing ? { loading: isFetching, retry: () => void refetch() } : undefined}
       currentUserLogin={currentUserLogin}
     />
   );
@@ -44,12 +48,13 @@ export default function MinePage() {
 interface UserProps {
   newUserInfo: UserInfo;
   hasUser: boolean;
+  missing?: MissingProfile;
   currentUserLogin?: CurrentUser;
 }
 
 const fullWidth = (height: number) => ({ width: getWidthDp(), height: scalePx2dp(height) });
 
-function User({ newUserInfo, hasUser, currentUserLogin }: UserProps) {
+function User({ newUserInfo, hasUser, missing, currentUserLogin }: UserProps) {
   const { colors } = useTheme<MD3Theme>();
   const credit = showWithdraw(currentUserLogin);
 
@@ -58,7 +63,12 @@ function User({ newUserInfo, hasUser, currentUserLogin }: UserProps) {
       <MineAppBar chat={credit && hasUser} />
       <ScrollView showsVerticalScrollIndicator={false}>
         {!!newUserInfo.marqueeContent && <Marquee text={newUserInfo.marqueeContent} />}
-        <Profile newUserInfo={newUserInfo} flag={hasUser} currentUser={currentUserLogin} />
+        <Profile
+          newUserInfo={newUserInfo}
+          flag={hasUser}
+          missing={missing}
+          currentUser={currentUserLogin}
+        />
         {credit && (
           <>
             <CreditBox info={newUserInfo} loggedIn={hasUser} />

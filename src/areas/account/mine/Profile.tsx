@@ -1,4 +1,12 @@
-import { addToast, navigate, showWithdraw, strings, type CurrentUser } from "lib-native";
+import {
+  addToast,
+  navigate,
+  ownText,
+  showWithdraw,
+  Spinner,
+  strings,
+  type CurrentUser,
+} from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -13,15 +21,22 @@ import { verificationObstacle } from "./verificationObstacle";
 /** So far the credit box reaches up into the profile. */
 export const profileOverlap = scalePx2dp(30);
 
+/** The record of a member who is known to be there has not come yet, or got lost. */
+export interface MissingProfile {
+  loading: boolean;
+  retry: () => void;
+}
+
 interface ProfileProps {
   newUserInfo: UserInfo;
   /** Whether somebody is logged in. */
   flag: boolean;
+  missing?: MissingProfile;
   currentUser?: CurrentUser;
 }
 
 /** Who the member is, what to do next, and the counters of what the member follows. */
-export function Profile({ newUserInfo, flag, currentUser }: ProfileProps) {
+export function Profile({ newUserInfo, flag, missing, currentUser }: ProfileProps) {
   const member = newUserInfo.currentUser;
   const credit = showWithdraw(currentUser);
   const logIn = () => navigate("Login");
@@ -31,20 +46,36 @@ export function Profile({ newUserInfo, flag, currentUser }: ProfileProps) {
       style={[styles.profile, credit && styles.underCreditBox, { backgroundColor: useGround() }]}
     >
       <View style={styles.who}>
-        <Pressable disabled={!!member} accessible={false} onPress={logIn}>
+        <Pressable disabled={flag} accessible={false} onPress={logIn}>
           <Image source={accountPictures.defaultAvatar} style={styles.avatar} />
         </Pressable>
-        <View style={styles.lines}>
-          <Pressable disabled={!!member} style={styles.name} onPress={logIn}>
-            <Text variant="titleMedium" style={styles.nameText}>
-              {member ? member.mobile || member.backendName : strings("user_not_login")}
-            </Text>
-            <Image source={accountPictures.level} style={styles.level} />
-          </Pressable>
-          <StatusLine newUserInfo={newUserInfo} currentUser={currentUser} />
-        </View>
+        {missing ? (
+          <Missing {...missing} />
+        ) : (
+          <View style={styles.lines}>
+            <Pressable disabled={!!member} style={styles.name} onPress={logIn}>
+              <Text variant="titleMedium" style={styles.nameText}>
+                {member ? member.mobile || member.backendName : strings("user_not_login")}
+              </Text>
+              <Image source={accountPictures.level} style={styles.level} />
+            </Pressable>
+            <StatusLine newUserInfo={newUserInfo} currentUser={currentUser} />
+          </View>
+        )}
       </View>
       <Counters newUserInfo={newUserInfo} flag={flag} credit={credit} />
+    </View>
+  );
+}
+
+function Missing({ loading, retry }: MissingProfile) {
+  if (loading) return <Spinner color="#FFFFFF" />;
+  return (
+    <View style={styles.lines}>
+      <Text variant="bodyLarge" style={styles.white}>
+        {ownText("loadFailed")}
+      </Text>
+      <StatusLink text={ownText("tryAgain")} onPress={retry} />
     </View>
   );
 }
@@ -61,25 +92,30 @@ function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
 
   if (!newUserInfo.currentUser) {
     return (
-      <StatusLink text={strings("user_to_res")} onPress={() => navigate("UserRegisteredPage")} />
+      <StatusLink
+        text={`${strings("user_to_res")} >`}
+        onPress={() => navigate("UserRegisteredPage")}
+      />
     );
   }
   if (!showWithdraw(currentUser)) return null;
   if (status === "AUTH") {
     return (
       <StatusLink
-        text={`${strings("user_credit")} ${newUserInfo.banlance ?? ""}`}
+        text={`${strings("user_credit")} ${newUserInfo.banlance ?? ""} >`}
         onPress={() => navigate("Root", { screen: "Lumora" })}
       />
     );
   }
-  return <StatusLink text={strings("user_to_auth")} onPress={goAuth} />;
+  return <StatusLink text={`${strings("user_to_auth")} >`} onPress={goAuth} />;
 }
 
 function StatusLink({ text, onPress }: { text: string; onPress: () => void }) {
   return (
     <Pressable accessibilityRole="button" hitSlop={8} style={styles.status} onPress={onPress}>
-      <Text variant="labelLarge" style={styles.white}>{`${text} >`}</Text>
+      <Text variant="labelLarge" style={styles.white}>
+        {text}
+      </Text>
     </Pressable>
   );
 }

@@ -3,6 +3,7 @@ import {
   BUSINESS_LUMORA,
   deviceInfoProxy,
   fbLogRegistration,
+  isTokenStored,
   message,
   navigate,
   showWithdraw,
@@ -26,7 +27,7 @@ import {
   publicSubmit,
   type RegisterMode,
 } from "../../../store/actions/login";
-import { returnFromLogin } from "../login/returnFromLogin";
+import { repeatLogin, returnFromLogin } from "../login/returnFromLogin";
 import { SmsCodeBox, SmsCodeField } from "../login/SmsCodeField";
 import { SubmitButton } from "../login/SubmitButton";
 import { useCountdown } from "../login/useCountdown";
@@ -80,6 +81,7 @@ export default bound(function UserRegistered(props: ConnectedProps<typeof bound>
       mode,
     });
     if (code !== 0) return;
+    if (!isTokenStored()) return repeatLogin(stillOpen());
     startTokenGeneration();
     addToast(strings("user_to_resA"));
     await refreshNewMember();
