@@ -1,11 +1,11 @@
 import { goBack, ownText } from "lib-native";
 import type { ImageSourcePropType } from "react-native";
-import { overlay, useTheme, type MD3Theme } from "react-native-paper";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles } from "./classStyles";
 import { Image, Text, View } from "./mini-program";
 import { scalePx2dp } from "./scaling";
+import { useBarColors } from "./useBarColors";
 
 interface NavbarProps {
   title?: string;
@@ -25,12 +25,11 @@ interface NavbarProps {
 
 export function Navbar(props: NavbarProps) {
   const { title, title_icon, color = "#fff", back, backEvent, right_txt, right_icon } = props;
-  const { dark, colors } = useTheme<MD3Theme>();
+  const { bar } = useBarColors();
   const _getStyle = useNavbarStyles();
-  const ground = { backgroundColor: dark ? overlay(4, colors.surface) : colors.primary };
 
   return (
-    <View style={[_getStyle("navbarWrap"), ground]}>
+    <View style={[_getStyle("navbarWrap"), { backgroundColor: bar }]}>
       <View
         testID="nav-left"
         accessible={!!back}

@@ -62,7 +62,7 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
           <Image source={ordersPictures.settle_success} style={styles.picture} />
           <Text variant="titleLarge">{message("V2GTMn")}</Text>
           <Text selectable style={{ color: colors.onSurfaceVariant }}>
-            {message("S+lC2y")}:{sn}
+            {message("S+lC2y").trimEnd()}:{sn}
           </Text>
         </View>
         <Surface elevation={1} style={styles.card}>

@@ -51,7 +51,14 @@ const styles = StyleSheet.create({
   circle: { position: "absolute", borderRadius: 200 },
   upper: { width: 260, height: 260, top: -90, right: -80 },
   lower: { width: 340, height: 340, bottom: -120, left: -130 },
-  card: { marginHorizontal: scalePx2dp(16), padding: 24, gap: 16, borderRadius: 16 },
+  card: {
+    marginHorizontal: scalePx2dp(16),
+    paddingVertical: 24,
+    // What a field asks for has to fit on a small phone.
+    paddingHorizontal: scalePx2dp(20),
+    gap: 16,
+    borderRadius: 16,
+  },
   white: { backgroundColor: "#FFFFFF" },
   logo: { width: 72, height: 72, alignSelf: "center" },
   busy: { ...StyleSheet.absoluteFill },

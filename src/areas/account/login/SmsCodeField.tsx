@@ -57,7 +57,7 @@ export function SmsCodeBox({ text, onPress }: { text: string; onPress?: () => vo
 
 const styles = StyleSheet.create({
   box: {
-    minWidth: 100,
+    minWidth: 76,
     height: 32,
     marginRight: 4,
     paddingHorizontal: 8,

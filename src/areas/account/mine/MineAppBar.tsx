@@ -38,10 +38,13 @@ function UnreadBadge() {
 
   if (!nabriId || !count) return null;
   return (
-    <Badge size={16} style={styles.badge}>
+    <Badge size={18} style={styles.badge}>
       {count > 99 ? "99+" : count}
     </Badge>
   );
 }
 
-const styles = StyleSheet.create({ badge: { position: "absolute", top: 6, right: 4 } });
+const styles = StyleSheet.create({
+  // Left to itself, its text is half as high as the badge.
+  badge: { position: "absolute", top: 4, right: 2, fontSize: 11, fontWeight: "600" },
+});

@@ -24,10 +24,14 @@ export function RegisteredDialog({ status, onClose, onRegisterAgain }: Registere
         <Text variant="bodyMedium" style={styles.text}>{`${message("RcbuKz")}:`}</Text>
       </Dialog.Content>
       <Dialog.Actions style={styles.actions}>
-        <Button mode="contained" onPress={closeThen(() => navigate("Login"))}>
+        <Button mode="contained" style={styles.button} onPress={closeThen(() => navigate("Login"))}>
           {strings("member_free_coupon_receive_nologin_button")}
         </Button>
-        <Button mode="outlined" onPress={closeThen(() => navigate("ForgetPasswordPage"))}>
+        <Button
+          mode="outlined"
+          style={styles.button}
+          onPress={closeThen(() => navigate("ForgetPasswordPage"))}
+        >
           {message("xYDXKm")}
         </Button>
         {status === "loginOrPasswordOrRegister" && (
@@ -43,4 +47,6 @@ const styles = StyleSheet.create({
   // Any larger, and the Thai text breaks inside a word.
   title: { fontSize: 20, lineHeight: 28 },
   actions: { flexDirection: "column", alignItems: "stretch", gap: 8 },
+  // A dialog keeps its buttons apart in a row, which this is not.
+  button: { marginRight: 0 },
 });

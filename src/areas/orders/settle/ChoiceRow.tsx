@@ -13,32 +13,31 @@ export function ChoiceRow({ label, value, onPress }: ChoiceRowProps) {
   const { colors } = useTheme<MD3Theme>();
 
   return (
-    <View style={styles.row}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label}: ${value}`}
+      style={styles.row}
+      onPress={onPress}
+    >
       <Text variant="titleSmall">{label}</Text>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${label}: ${value}`}
-        style={styles.value}
-        onPress={onPress}
-      >
+      <View style={styles.value}>
         <Text numberOfLines={1} style={[styles.text, { color: colors.onSurfaceVariant }]}>
           {value}
         </Text>
         <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
-      </Pressable>
-    </View>
+      </View>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12, marginVertical: -4 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44, marginVertical: -4 },
   value: {
     flex: 1,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "flex-end",
     gap: 4,
-    minHeight: 44,
   },
   text: { flexShrink: 1 },
 });

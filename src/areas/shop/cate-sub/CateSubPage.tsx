@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import { useCurrentUserLogin, type CurrentUser } from "lib-native";
+import { ownText, useCurrentUserLogin, type CurrentUser } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -57,7 +57,12 @@ export const CateSub = bound(function CateSub(props: CateSubProps) {
   if (!list.shown) return <Loading onRetry={list.failed ? () => list.sort() : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>
-      <SortedProducts list={list} currentUser={currentUser} navigation={navigation} />
+      <SortedProducts
+        list={list}
+        currentUser={currentUser}
+        navigation={navigation}
+        emptyText={ownText("nothingFound")}
+      />
     </View>
   );
 });

@@ -55,10 +55,10 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
             onChange={(endPrice) => setFilter({ ...filter, endPrice })}
           />
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.buttons]}>
           <Button
             mode="contained"
-            style={styles.half}
+            style={styles.wide}
             contentStyle={styles.button}
             labelStyle={styles.label}
             onPress={searchMoreSubmit}
@@ -67,7 +67,7 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
           </Button>
           <Button
             mode="outlined"
-            style={styles.half}
+            style={styles.wide}
             contentStyle={styles.button}
             labelStyle={styles.label}
             onPress={searchMoreClear}
@@ -111,8 +111,10 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center", gap: 8, padding: 12 },
   half: { flex: 1, minWidth: 0 },
+  // The panel is narrow on small phones: a label that finds no room beside the other goes below it.
+  buttons: { flexWrap: "wrap" },
+  wide: { flexGrow: 1 },
   button: { minHeight: 44 },
-  // The panel is narrow on small phones, and the longer label has to fit.
-  label: { marginHorizontal: 4 },
+  label: { marginHorizontal: 8 },
   rest: { flex: 1 },
 });

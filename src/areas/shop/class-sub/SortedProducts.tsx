@@ -12,10 +12,13 @@ interface SortedProductsProps {
   list: ProductList;
   currentUser?: CurrentUser;
   navigation: ScreenNavigation;
+  /** What an empty list says. */
+  emptyText?: string;
 }
 
 /** A list of products under the bar that sorts it. */
-export function SortedProducts({ list, currentUser, navigation }: SortedProductsProps) {
+export function SortedProducts(props: SortedProductsProps) {
+  const { list, currentUser, navigation, emptyText = ownText("nothingYet") } = props;
   const { shown, sorting, loading, stuck, sort, loadRecommend } = list;
 
   return (
@@ -33,7 +36,7 @@ export function SortedProducts({ list, currentUser, navigation }: SortedProducts
           // A quick fling meets rows that are drawn already.
           drawDistance={deviceHeightDp / 2}
           refreshControl={<RefreshControl refreshing={sorting} onRefresh={() => sort()} />}
-          ListEmptyComponent={<NoProducts />}
+          ListEmptyComponent={<NoProducts text={emptyText} />}
           ListFooterComponent={
             <>
               {loading && (
@@ -50,10 +53,10 @@ export function SortedProducts({ list, currentUser, navigation }: SortedProducts
   );
 }
 
-const NoProducts = () => (
+const NoProducts = ({ text }: { text: string }) => (
   <View style={styles.empty}>
     <Image source={shopPictures.no_products} style={styles.picture} />
-    <Text variant="bodyLarge">{ownText("nothingYet")}</Text>
+    <Text variant="bodyLarge">{text}</Text>
   </View>
 );
 

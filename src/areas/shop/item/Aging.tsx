@@ -1,4 +1,4 @@
-import { Separateamount, strings } from "lib-native";
+import { ownText, Separateamount, strings } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -8,7 +8,6 @@ import { baht } from "../../../components/baht";
 import { Choice } from "./Choice";
 import {
   fullPriceRate,
-  fullPriceText,
   periodsText,
   plansAt,
   rateKeys,
@@ -59,7 +58,7 @@ export function Aging({ list, id, cnt, choice, amounts, setAgings }: AgingProps)
         {rates.map((rate, place) => (
           <Choice
             key={rate}
-            text={rate === fullPriceRate ? fullPriceText : `${rate}%`}
+            text={rate === fullPriceRate ? ownText("fullPrice") : `${rate}%`}
             chosen={place === choice.rate}
             style={styles.rate}
             onPress={() => setAgings({ rate: place, plan: 0 })}

@@ -1,12 +1,12 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { compareAmounts, message, strings, type Amount } from "lib-native";
+import { compareAmounts, message, ownText, strings, type Amount } from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { shopPictures } from "../../../../assets/shop";
 import type { ProductDetail } from "../../../store/productRecords";
 import { baht, exactBaht } from "../../../components/baht";
-import { fullPriceText, type PlanAmounts } from "./instalmentPlans";
+import type { PlanAmounts } from "./instalmentPlans";
 import { shopColors } from "./shopColors";
 
 interface InfoBaseProps {
@@ -80,7 +80,7 @@ export function MonthlyAmount({ amounts, onPress }: { amounts: PlanAmounts; onPr
       <Image source={shopPictures.product_card} style={styles.icon} />
       {!hasPlan || compareAmounts(amounts.downPeriods, 0) === 0 ? (
         <Text style={styles.monthlyAmount}>
-          {hasPlan ? fullPriceText : strings("product_pay_month")}
+          {hasPlan ? ownText("fullPrice") : strings("product_pay_month")}
         </Text>
       ) : (
         <Text>

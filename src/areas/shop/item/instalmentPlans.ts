@@ -19,7 +19,6 @@ export const firstChoice: PlanChoice = { rate: 0, plan: 0 };
 
 /** Where the whole price is paid at once. */
 export const fullPriceRate = "100";
-export const fullPriceText = "เต็มราคา";
 
 type Table = InstalmentTable | null | undefined;
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Button, Text } from "react-native-paper";
 
 import { shopPictures } from "../../../../../assets/shop";
-import { fitImageWidth } from "../../../../components";
+import { fitImageWidth, scalePx2dp } from "../../../../components";
 import { onceADay } from "../../../campaigns/onceADay";
 import { HomeDialog } from "./HomeDialog";
 import type { Step } from "./HomeModal";
@@ -55,7 +55,9 @@ export function RepaymentReminder({ userId, goNext, goEnd }: Step & { userId: st
           <Text style={styles.text}>{info.contentOverdueReliefName}</Text>
           <Text style={styles.text}>{info.contentOverdueReliefDate}</Text>
           <Text style={[styles.text, styles.amount]}>{info.contentOverdueReliefAmount}</Text>
-          <Text style={[styles.text, styles.message]}>{info.contentOverdueReliefMessage}</Text>
+          <Text numberOfLines={3} style={[styles.text, styles.message]}>
+            {info.contentOverdueReliefMessage}
+          </Text>
         </View>
       </PicturePopup>
     );
@@ -85,8 +87,8 @@ const styles = StyleSheet.create({
     right: size.width * 0.15,
     gap: 2,
   },
-  // The picture under them is light in both colour schemes.
-  text: { color: "#4D4639" },
-  amount: { fontSize: 18, fontWeight: "bold" },
+  // They shrink with the picture, whose button is right below them; it is light in both schemes.
+  text: { fontSize: scalePx2dp(14), lineHeight: scalePx2dp(20), color: "#4D4639" },
+  amount: { fontSize: scalePx2dp(18), lineHeight: scalePx2dp(24), fontWeight: "bold" },
   message: { paddingLeft: "20%" },
 });
