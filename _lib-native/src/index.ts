@@ -230,6 +230,7 @@ export {
   userPointRecordsQueryKey,
 } from "./wallet/flushRedPackets";
 export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";
+export { pointIndexKey, refreshCoins } from "./wallet/refreshCoins";
 export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 
 // Customer service

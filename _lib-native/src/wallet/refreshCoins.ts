@@ -1,0 +1,16 @@
+import { defaultQueryClient } from "../query/queryClient";
+import { flushPointBalanceQuery } from "./pointBalance";
+import { clearVelkoBalance } from "./velkoBalance";
+
+export const pointIndexKey = "/api/member/point/index";
+
+/**
+ * The balance stands in three queries, one for each family of screens. Whatever earns, spends or moves
+ * coins refreshes them all, or two open pages show two balances.
+ */
+export const refreshCoins = (): Promise<unknown> =>
+  Promise.all([
+    flushPointBalanceQuery(),
+    clearVelkoBalance(),
+    defaultQueryClient.invalidateQueries({ queryKey: [pointIndexKey] }),
+  ]);
