@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 
 /** What the user centre tells a member about the account. */
 export interface MemberAccount {
-  /** How far the identity verification is: "AUTH_ING", "AGAIN_AUTH" or "AUTH"; null before it. */
+  /** How far the identity verification is: "AUTH_ING", "AGAIN_AUTH", "REJECT" or "AUTH"; null before it. */
   authStatus: string | null;
   spreadPeriodMember: boolean;
   favourites: number;

@@ -34,14 +34,21 @@ const chinese: Record<string, string> = {
   "กรุณาเลือกจังหวัด อำเภอ และตำบล": "请选择府、县和区",
   รหัสไปรษณีย์ไม่ถูกต้อง: "邮编不正确",
   เบอร์โทรศัพท์ไม่ถูกต้อง: "手机号不正确",
+  คุณไม่มีบัตรสมาชิกที่รอรับ: "您没有待领取的会员卡",
   วงเงินของคุณไม่เพียงพอ: "您的可用额度不足",
+  รูปถ่ายบัตรประชาชนไม่ชัดเจน: "身份证照片不清晰",
+  กรุณาถ่ายรูปบัตรประชาชนในที่ที่มีแสงสว่างเพียงพอ: "请在光线充足的地方拍摄身份证",
+  ข้อมูลผู้ติดต่อไม่ถูกต้อง: "联系人信息不正确",
+  กรุณาตรวจสอบเบอร์โทรศัพท์ของผู้ติดต่อทั้งสองท่าน: "请核对两位联系人的电话号码",
 };
+
+/** The Chinese for a text of ours, or the text itself. */
+export const chineseFor = (text: string): string =>
+  Object.hasOwn(chinese, text) ? chinese[text]! : text;
 
 /** The same reply with its refusal in Chinese, where there is one. */
 export function inChinese(reply: ServiceReply): ServiceReply {
   const { body } = reply;
   if (typeof body !== "object" || body === null || !("message" in body)) return reply;
-  const message = String(body.message);
-  if (!Object.hasOwn(chinese, message)) return reply;
-  return { ...reply, body: { ...body, message: chinese[message] } };
+  return { ...reply, body: { ...body, message: chineseFor(String(body.message)) } };
 }

@@ -63,10 +63,6 @@ export const personal: Area = (world) => ({
     return ok({ id: String(id), nickName, avatar });
   },
 
-  "GET /api/member/authInfo/reject_post_again_day": forMembers(() => ({
-    body: { code: 0, message: "", data: { againDay: 0, reason: "" } },
-  })),
-
   "GET /api/v2/public/spread/award/awardAndPeriod": ({ member }) =>
     ok({
       awardAmount: 3,

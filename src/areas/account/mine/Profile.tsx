@@ -13,7 +13,7 @@ import { Text } from "react-native-paper";
 import { accountPictures } from "../../../../assets/account";
 import { scalePx2dp } from "../../../components";
 import type { UserInfo } from "../../../store/userRecords";
-import { useRejectPostAgainDayInfo } from "../../credit/rejectPostAgainDay";
+import { useRejectPostAgainDayInfo } from "../../credit/verification/rejectionQueries";
 import { asMember } from "./asMember";
 import { useGround } from "./useGround";
 import { verificationObstacle } from "./verificationObstacle";

@@ -1,0 +1,70 @@
+import { forMembers, ok, refuse, type Handlers } from "../../handlers";
+import type { Member } from "../../members";
+import type { World } from "../../world";
+import { thaiTime, type Verifications } from "./verifications";
+
+const DAY = 86_400_000;
+
+const monthOf = (time: number) => {
+  const date = new Date(time);
+  return `${date.getFullYear()}${String(date.getMonth() + 1).padStart(2, "0")}`;
+};
+
+/** What the credit tab and its window tell a member. */
+export function creditRecords(world: World, verifications: Verifications): Handlers {
+  /** Who has passed lately and not yet taken the coupon for it. */
+  const couponFor = new Set<Member>();
+  verifications.onPass = (member) => couponFor.add(member);
+
+  const creditInfo = (member: Member) => {
+    const { credit } = world.accounts.of(member);
+    const status = member.account.authStatus ?? "UN_AUTH";
+    const verified = status === "AUTH";
+    return {
+      userId: member.id,
+      authStatus: status,
+      showButton: verified,
+      hasNewUserWithdrawal: false,
+      creditShowScore: verified ? 720 : 0,
+      creditUpdateDate: thaiTime(world.clock.daysAgo(1)).slice(0, 10),
+      amountBalance: credit.balance,
+      amountLimit: credit.limit,
+      currentMonthName: monthOf(world.clock.now()),
+      everBillMonth: verified,
+    };
+  };
+
+  const popUpWindow = (member: Member) => {
+    if (member.account.authStatus === "REJECT") {
+      return {
+        creditPopUpWindowType: "AUDIT_REJECT",
+        upMessage: "ยังไม่ผ่านการยืนยันตัวตนใช่ไหม? ใช้โบนัสจากการเชิญเพื่อนเพื่อรับวงเงินได้เลย",
+      };
+    }
+    return couponFor.has(member)
+      ? {
+          creditPopUpWindowType: "AUDIT_A",
+          upMessage: "ยินดีด้วย! คุณผ่านการยืนยันตัวตนแล้ว รับคูปองลดบิล 50 บาทได้ทันที",
+        }
+      : {};
+  };
+
+  return {
+    "GET /api/public/creditInfo": ({ member }) => ok(member ? creditInfo(member) : {}),
+
+    "GET /api/public/lumoraIndex": ({ member }) => ok(member ? creditInfo(member) : {}),
+
+    "GET /api/public/credit_pop_up_window": ({ member }) => ok(member ? popUpWindow(member) : {}),
+
+    "POST /api/member/free_coupon/creditPopUpWindowFreeCoupon": forMembers(({ member }) => {
+      if (!couponFor.delete(member)) return refuse(1, "ไม่พบคูปองนี้");
+      const begins = world.clock.now();
+      const ends = begins + 30 * DAY;
+      const name = "คูปองต้อนรับสมาชิกสินเชื่อ";
+      world.accounts
+        .of(member)
+        .coupons.add({ kind: "BILL", name, value: 50, begins, ends, channel: "GIFT" });
+      return ok();
+    }),
+  };
+}
