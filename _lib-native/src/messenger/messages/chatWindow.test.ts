@@ -70,6 +70,26 @@ test("a chat opens on its newest page, grows backwards and keeps what is loaded"
   expect(shown()).toEqual([...ids.slice(26), news]);
 });
 
+test("a reload draws anew only what has changed", async () => {
+  const ids = write(30);
+  await setChat(channel);
+  await fetchPreviousChat();
+  const before = cells.get(chatAtom);
+  await flushChatMessages(channel);
+  expect(cells.get(chatAtom)).toBe(before);
+
+  database.update("Message", { id: ids[4] }, { serverId: newObjectId() });
+  const [news] = write(1);
+  await flushChatMessages(channel);
+  const after = cells.get(chatAtom).data;
+  expect(after.filter((one) => !before.data.includes(one)).map(({ id }) => id)).toEqual([
+    ids[4],
+    news,
+  ]);
+  expect(after).toHaveLength(31);
+  expect(after[4]?.serverId).toBeDefined();
+});
+
 test("messages marked deleted stay away from every page", async () => {
   const ids = write(60);
   for (const id of [ids[1]!, ids[30]!, ids[59]!]) {

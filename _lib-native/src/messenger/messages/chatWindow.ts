@@ -38,41 +38,64 @@ const stored = (channel: string | undefined): Filter<Message> => ({
   deleted: { not: true },
 });
 
-const newestPage = (filter: Filter<Message>) =>
-  databaseCallback((database) =>
-    database
-      .find(MessageSchema.name, filter, { order: { id: "descending" }, limit: PAGE_SIZE })
-      .reverse(),
-  );
+const oldestFirst = { order: { id: "ascending" } } as const;
+const newestPage = { order: { id: "descending" }, limit: PAGE_SIZE } as const;
+
+/** All that changes of a stored message: its way to the server. */
+const progress = ["id", "serverId", "status", "sendTime"] as const;
+
+const isUnchanged = (item: MessageWithBody | undefined, row: Partial<Message>) =>
+  item !== undefined &&
+  item.serverId === row.serverId &&
+  item.status === row.status &&
+  item.sendTime?.getTime() === row.sendTime?.getTime();
+
+/**
+ * Reads messages, the oldest first. Those that are shown and have not changed are not read again and
+ * stay the same items, so that one echo in a long chat costs and draws one bubble.
+ */
+function read(
+  filter: Filter<Message>,
+  selection: typeof oldestFirst | typeof newestPage,
+): MessageWithBody[] | undefined {
+  return databaseCallback((database) => {
+    const { name } = MessageSchema;
+    const inOrder = <Row>(rows: Row[]) => (selection === newestPage ? rows.reverse() : rows);
+    const shown = new Map(cells.get(chatAtom).data.map((item) => [item.id, item]));
+    if (!shown.size)
+      return inOrder(convertDbMessageWithBody(database.find(name, filter, selection)));
+
+    const rows = inOrder(database.find(name, filter, { ...selection, only: [...progress] }));
+    const changed = rows.filter((row) => !isUnchanged(shown.get(row.id), row)).map(({ id }) => id);
+    const news = changed.length ? database.find(name, { id: { in: changed } }) : [];
+    for (const item of convertDbMessageWithBody(news)) shown.set(item.id, item);
+    return rows.map(({ id }) => shown.get(id)!);
+  });
+}
 
 /** Loads the window again: its newest page, or everything from its first message on. */
 export async function refreshChat(): Promise<void> {
   const { channel, firstId } = cells.get(chatChannelAtom);
-  const rows = firstId
-    ? databaseCallback((database) =>
-        database.find(
-          MessageSchema.name,
-          { ...stored(channel), id: { from: firstId } },
-          { order: { id: "ascending" } },
-        ),
-      )
-    : newestPage(stored(channel));
-  if (!rows) return;
-  cells.set(chatChannelAtom, { channel, firstId: rows[0]?.id });
-  cells.set(chatAtom, { loading: false, data: convertDbMessageWithBody(rows) });
+  const items = firstId
+    ? read({ ...stored(channel), id: { from: firstId } }, oldestFirst)
+    : read(stored(channel), newestPage);
+  if (!items) return;
+  if (items[0]?.id !== firstId) cells.set(chatChannelAtom, { channel, firstId: items[0]?.id });
+  cells.set(chatAtom, (before) => {
+    const { loading, data } = before;
+    const isSame = data.length === items.length && items.every((item, at) => item === data[at]);
+    return isSame && !loading ? before : { loading: false, data: items };
+  });
 }
 
 /** Puts the page before the first message in front of the window. */
 export async function fetchPreviousChat(): Promise<void> {
   const { channel, firstId } = cells.get(chatChannelAtom);
   if (!firstId) return;
-  const rows = newestPage({ ...stored(channel), id: { before: firstId } });
-  if (!rows?.length) return;
-  cells.set(chatChannelAtom, { channel, firstId: rows[0]!.id });
-  cells.set(chatAtom, (shown) => ({
-    loading: false,
-    data: [...convertDbMessageWithBody(rows), ...shown.data],
-  }));
+  const items = read({ ...stored(channel), id: { before: firstId } }, newestPage);
+  if (!items?.length) return;
+  cells.set(chatChannelAtom, { channel, firstId: items[0]!.id });
+  cells.set(chatAtom, (shown) => ({ loading: false, data: [...items, ...shown.data] }));
 }
 
 /** Opens a chat, or loads the open one again. */

@@ -86,9 +86,12 @@ test("the unread total counts all chats; a screen follows when it is flushed", a
   rosterClearMessageCount(queryRosterItemByRosterId("9")!.id);
   const list = renderHook(() => useRosterList(), { wrapper });
   await waitFor(() => expect(list.result.current.data).toHaveLength(4));
+  const before = list.result.current.data!;
   database.update("Roster", { rosterId: "12" }, { lastMessageId: null });
   await flushRosterList();
   await waitFor(() => expect(list.result.current.data).toHaveLength(3));
+  // Rows that have not changed are not drawn again.
+  for (const row of list.result.current.data!) expect(before).toContain(row);
   expect(database.sum("Roster", "newMessageCount")).toBe(3);
 });
 
