@@ -16,11 +16,11 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
   const [data, setData] = useState<Data>();
   const [failed, setFailed] = useState(false);
 
-  const run = () => {
+  const run = (keeps = false) => {
     const number = ++newest.current;
     const accept = (loaded?: Data) => {
       if (number !== newest.current) return;
-      setData(loaded);
+      setData((former) => loaded ?? (keeps ? former : undefined));
       setFailed(loaded === undefined);
     };
     // The request layer has told the person what failed on its way.
@@ -45,5 +45,8 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
     void run();
   };
 
-  return { data, failed, retry };
+  /** Asks again for what is on the page already; that stays when no answer comes. */
+  const refresh = () => run(true);
+
+  return { data, failed: failed && data === undefined, retry, refresh };
 }

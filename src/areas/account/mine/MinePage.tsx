@@ -11,13 +11,13 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { accountPictures } from "../../../../assets/account";
 import { getWidthDp, scalePx2dp } from "../../../components";
+import { Marquee } from "../../../components/Marquee";
 import type { UserInfo } from "../../../store/userRecords";
 import { useUserInfo } from "../userInfo";
 import { asMember, isMemberId } from "./asMember";
 import { AuthReminder } from "./AuthReminder";
 import { Banner } from "./Banner";
 import { CreditBox } from "./CreditBox";
-import { Marquee } from "./Marquee";
 import { MemberCardPanel } from "./MemberCardPanel";
 import { Menu } from "./Menu";
 import { MineAppBar } from "./MineAppBar";

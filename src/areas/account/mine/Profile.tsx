@@ -12,10 +12,10 @@ import { Text } from "react-native-paper";
 
 import { accountPictures } from "../../../../assets/account";
 import { scalePx2dp } from "../../../components";
+import { useGround } from "../../../components/useGround";
 import type { UserInfo } from "../../../store/userRecords";
 import { useRejectPostAgainDayInfo } from "../../credit/verification/rejectionQueries";
 import { asMember } from "./asMember";
-import { useGround } from "./useGround";
 import { verificationObstacle } from "./verificationObstacle";
 
 /** So far the credit box reaches up into the profile. */
