@@ -4,6 +4,8 @@ import { isZh } from "./locale";
 const texts = {
   tryAgain: { th: "ลองอีกครั้ง", zh: "重试" },
   nothingYet: { th: "ยังไม่มีรายการ", zh: "暂无内容" },
+  nothingFound: { th: "ไม่พบสินค้าที่ค้นหา", zh: "没有找到相关商品" },
+  fullPrice: { th: "เต็มราคา", zh: "全款" },
   loadFailed: { th: "โหลดข้อมูลไม่สำเร็จ", zh: "加载失败" },
   lookFirst: {
     th: "ไม่ได้รับคำตอบจากเซิร์ฟเวอร์ กรุณาตรวจสอบที่ “{page}” ก่อนลองอีกครั้ง",
