@@ -1,3 +1,4 @@
+import { BankCards } from "./bankCards";
 import { Bills } from "./bills";
 import type { Clock } from "./clock";
 import { Coupons } from "./coupons";
@@ -13,6 +14,9 @@ export interface MemberAccounts {
   reward: Ledger;
   coupons: Coupons;
   bills: Bills;
+  bankCards: BankCards;
+  /** Until then a member card lowers the fees of draws. */
+  memberCardUntil?: number;
 }
 
 export class Accounts {
@@ -31,6 +35,7 @@ export class Accounts {
       reward: new Ledger(this.clock),
       coupons: new Coupons(this.clock, nextId),
       bills: new Bills(this.clock, nextId),
+      bankCards: new BankCards(nextId),
     };
     this.known.set(id, accounts);
     return accounts;

@@ -12,6 +12,7 @@ export class SmsCodes {
   /** Called with every message, for whoever wants to show them. */
   onSend?: (sms: Sms) => void;
   private readonly proven = new Set<string>();
+  private readonly spent = new Set<string>();
 
   /** Gives the id that has to come back with the code. */
   send(mobile: string): string {
@@ -30,6 +31,14 @@ export class SmsCodes {
     const sms = this.find(id, mobile);
     if (!sms || sms.code !== code) return false;
     this.proven.add(sms.id);
+    return true;
+  }
+
+  /** Takes a right code once: afterwards it is as good as a wrong one. */
+  spend(id: unknown, mobile: unknown, code: unknown): boolean {
+    const sms = this.find(id, mobile);
+    if (!sms || this.spent.has(sms.id) || sms.code !== code) return false;
+    this.spent.add(sms.id);
     return true;
   }
 
