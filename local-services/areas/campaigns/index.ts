@@ -1,4 +1,5 @@
 import type { Area } from "../../handlers";
+import { freeCoupons } from "./freeCoupons";
 
 /** Prize draws, coupons and the annual bill. */
-export const campaigns: Area[] = [];
+export const campaigns: Area[] = [freeCoupons];
