@@ -4,6 +4,8 @@ import { randomUUID } from "node:crypto";
 export interface MemberAccount {
   /** How far the identity verification is: "AUTH_ING", "AGAIN_AUTH", "REJECT" or "AUTH"; null before it. */
   authStatus: string | null;
+  /** Has bought the right to pass the next verification at once. */
+  passesDirectly: boolean;
   spreadPeriodMember: boolean;
   favourites: number;
   news: number;
@@ -33,6 +35,7 @@ export type NewMember = Pick<Member, "mobile" | "password"> &
 
 const newAccount: MemberAccount = {
   authStatus: null,
+  passesDirectly: false,
   spreadPeriodMember: false,
   favourites: 0,
   news: 0,

@@ -1,0 +1,44 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import { defaultQueryClient, getUrl, httpGet, recordsOf } from "lib-native";
+
+/** One use of commission, as the server words it. */
+export interface ConsumeLog {
+  amount?: number | string;
+  consumeTypeString?: string;
+  createdDateStr?: string;
+}
+
+interface ConsumeLogs {
+  content?: ConsumeLog[] | null;
+  pageable?: { pageNumber?: number };
+  totalPages?: number;
+}
+
+export interface ConsumeLogPage {
+  data: ConsumeLog[];
+  nextPage: number;
+  hasNext: boolean;
+}
+
+export const consumeRecordsQueryKey = "consumeRecordsQueryKey";
+
+export async function consumeRecordsQueryFn({ pageParam = 0 }): Promise<ConsumeLogPage> {
+  const { payload } = await httpGet<ConsumeLogs | null>(
+    getUrl("/api/v2/member/spread/exchange/consumeLogs", { pageNumber: pageParam }),
+  );
+  const data = recordsOf(payload?.content);
+  const isLast = payload?.pageable?.pageNumber === (payload?.totalPages ?? 0) - 1;
+  return { data, nextPage: pageParam + 1, hasNext: data.length > 0 && !isLast };
+}
+
+/** The pages themselves tell where the list ends; the query would go on asking. */
+export const useExchangeConsumeRecords = () =>
+  useInfiniteQuery({
+    queryKey: [consumeRecordsQueryKey],
+    queryFn: consumeRecordsQueryFn,
+    initialPageParam: 0,
+    getNextPageParam: ({ nextPage }: ConsumeLogPage) => nextPage,
+  });
+
+export const flushExchangeConsumeRecords = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [consumeRecordsQueryKey] });
