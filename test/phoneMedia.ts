@@ -3,6 +3,7 @@ import { File } from "node:buffer";
 import type { DownloadOptions } from "../_lib-native/src/platform/localFiles";
 import type { PermissionAnswer } from "../_lib-native/src/platform/permission";
 import type { PickedMedia } from "../_lib-native/src/platform/picker";
+import type { PhoneContact } from "../_lib-native/src/platform/vCards";
 
 /** The phone's library, camera and files, as a test wants them. */
 export const phoneMedia = {
@@ -10,6 +11,8 @@ export const phoneMedia = {
   permission: "granted" as PermissionAnswer,
   /** What they choose or take next; with nothing here they turn back. */
   picked: [] as PickedMedia[],
+  /** Whom they choose from the phone book. */
+  contacts: [] as PhoneContact[],
   /** The content of a file, where a test needs one of its own. */
   files: new Map<string, Uint8Array>(),
   /** What the app has saved into the library, by the names of its files. */
@@ -52,9 +55,12 @@ export const localFiles = {
   deleteFile: async (uri: string) => void phoneMedia.deleted.push(uri),
 };
 
+export const sizeOfFile = async (uri: string) => content(uri).length;
+
 export const phoneBook = {
   readPhoneBookPermission: answer,
   requestPhoneBookPermission: answer,
+  pickContacts: async () => phoneMedia.contacts,
 };
 
 export const mediaLibrary = {

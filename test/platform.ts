@@ -91,6 +91,7 @@ jest.mock("../_lib-native/src/platform/crashReporter", () => ({
     start: () => undefined,
     wrap: (component: unknown) => component,
     report: jest.fn(),
+    tell: jest.fn(),
   },
 }));
 jest.mock("../_lib-native/src/platform/systemPalette", () => ({ systemPalette: undefined }));
@@ -111,6 +112,9 @@ jest.mock(
   "../_lib-native/src/platform/localFiles",
   () => jest.requireActual("./phoneMedia").localFiles,
 );
+jest.mock("../_lib-native/src/platform/fileSize", () => ({
+  fileSize: jest.requireActual("./phoneMedia").sizeOfFile,
+}));
 jest.mock(
   "../_lib-native/src/platform/mediaLibrary",
   () => jest.requireActual("./phoneMedia").mediaLibrary,

@@ -157,6 +157,7 @@ export { Toasts } from "./toast/Toasts";
 // Pictures, videos and files
 export type { Attachment, PendingMediaItem, UploadParams } from "./media/attachment";
 export {
+  attachmentSize,
   uploadAttachment,
   uploadPictureByBusiness,
   uploadVideoByBusiness,
@@ -263,9 +264,13 @@ export type {
 } from "./platform/camera";
 export { copyText } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
+export { fileSize } from "./platform/fileSize";
+export { writeJpeg } from "./platform/imageManipulator";
 export { keyValueStore } from "./platform/keyValueStore";
 export { showNotificationsWhileOpen } from "./platform/notifications";
 export { canOpenLink, openLink } from "./platform/openLink";
+export { pickContacts, requestPhoneBookPermission } from "./platform/phoneBook";
+export type { PhoneContact } from "./platform/vCards";
 export {
   pickFromLibrary,
   requestCameraPermission,

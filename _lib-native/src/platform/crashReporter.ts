@@ -42,4 +42,13 @@ export const crashReporter = {
     if (buildSettings.crashReportUrl) Sentry.captureException(error, { tags });
     else console.warn(error);
   },
+  /** Something that went wrong without an error, with the figures that tell how. */
+  tell(
+    message: string,
+    tags: Record<string, string>,
+    extra: Record<string, string | number | undefined>,
+  ): void {
+    if (buildSettings.crashReportUrl) Sentry.captureMessage(message, { tags, extra });
+    else console.warn(message, extra);
+  },
 };

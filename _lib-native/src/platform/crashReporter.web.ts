@@ -9,4 +9,11 @@ export const crashReporter = {
   report(error: unknown): void {
     console.warn(error);
   },
+  tell(
+    message: string,
+    _tags: Record<string, string>,
+    extra: Record<string, string | number | undefined>,
+  ): void {
+    console.warn(message, extra);
+  },
 };
