@@ -1,9 +1,8 @@
 import type { Area } from "../../handlers";
 import { cardLottery } from "./cardLottery";
 import { dividends } from "./dividends";
-import { drawRecords } from "./drawRecords";
 import { seeds } from "./seeds";
 import { verification } from "./verification";
 
 /** Identity verification, the credit limit and the member cards. */
-export const credit: Area[] = [verification, cardLottery, drawRecords, dividends, seeds];
+export const credit: Area[] = [verification, cardLottery, dividends, seeds];

@@ -1,0 +1,45 @@
+import type { MemberAccounts } from "../../accounts";
+import type { Member } from "../../members";
+import type { World } from "../../world";
+import { bankCardRecord } from "./bankCards";
+import type { DrawDesk } from "./drawDesk";
+
+export const least = 500;
+
+const holdsCard = ({ memberCardUntil = 0 }: MemberAccounts, now: number) => memberCardUntil > now;
+
+/** What a draw to this card costs, and when it is to be paid back. */
+export function termsOf(
+  { accounts, clock }: World,
+  desk: DrawDesk,
+  member: Member,
+  { cardId, chinese }: { cardId: unknown; chinese: boolean },
+) {
+  const own = accounts.of(member);
+  const card = own.bankCards.find(cardId);
+  const longer = desk.mayTakeLonger.has(member);
+  return {
+    availableWithdrawalBalance: own.credit.balance,
+    minimumBorrowingAmount: least,
+    borrowingRate: 0.015,
+    systemServiceAmount: 30,
+    borrowingRate15: longer ? 0.025 : 0,
+    systemServiceAmount15: longer ? 45 : 0,
+    estimatedRepaymentDate: thaiDay(clock.daysAhead(7)),
+    estimatedRepaymentDate15: thaiDay(clock.daysAhead(15)),
+    withdrawalCard: holdsCard(own, clock.now()) ? { validUntil: own.memberCardUntil } : null,
+    cardAmount: 20,
+    cardBuyAmount: 40,
+    buyAgain: own.memberCardUntil !== undefined,
+    errorMessage: "",
+    nextCardAmount: 20,
+    cardCountMessage: chinese ? "每月可用5次" : "ใช้ได้เดือนละ 5 ครั้ง",
+    memberDayMessage: "",
+    withdrawBankCard: card && bankCardRecord(card),
+  };
+}
+
+const day = new Intl.DateTimeFormat("th-TH", { dateStyle: "medium", timeZone: "Asia/Bangkok" });
+
+/** The server writes dates for people here, whatever language they read. */
+export const thaiDay = (time: number) => day.format(time);
