@@ -29,6 +29,13 @@ export const files: Area = (world) => {
 
   return {
     "POST /api/file/upload": takeFile((file) => ({ url: stored.url(keep(file)) })),
+    // Like everything about the verification, in `data`.
+    "POST /api/member/authInfo/file": forMembers(({ files }) => {
+      const file = files.find(({ field }) => field === "file");
+      if (!file) return refuse(1, "ไม่พบไฟล์ที่อัปโหลด");
+      const data = { url: stored.url(keep(file)), fileSize: file.data.length };
+      return { body: { code: 0, message: "", data } };
+    }),
     "POST /api/v2/attachment/file": takeFile((file) => stored.attachment(keep(file))),
     "GET /files/*": ({ rest, headers }) => {
       const file = stored.find(rest);

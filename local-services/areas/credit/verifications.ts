@@ -20,13 +20,76 @@ export function thaiTime(time: number): string {
   return `${day} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }
 
+/** An application as the steps have sent it, field by field. */
+type Application = Record<string, unknown>;
+
 /** How far everybody is with proving who they are. */
 export class Verifications {
+  /** Those whose application ends without a video of the face. */
+  readonly withoutVideo = new Set<Member>();
+  /** Those who came without a mobile number; one is asked of them on the way. */
+  readonly withoutMobile = new Set<Member>();
   /** Hears of those who pass. */
   onPass?: (member: Member) => void;
+  private readonly applications = new Map<number, Application>();
   private readonly rejections = new Map<number, Rejection>();
 
-  constructor(private readonly world: World) {}
+  constructor(private readonly world: World) {
+    const { words } = world;
+    words.add("accept", "the newest application for credit passes");
+    words.add(
+      "refuse",
+      'the newest application for credit is rejected: "refuse 7 reason / advice" to wait 7 days',
+    );
+  }
+
+  /** What the app gets to fill the steps with. */
+  recordOf(member: Member) {
+    const { id, mobile } = member;
+    return {
+      ...this.applications.get(id),
+      member: { id, mobile: this.withoutMobile.has(member) ? undefined : mobile },
+      authType: this.withoutVideo.has(member) ? 0 : 1,
+    };
+  }
+
+  /** What a member of the start has sent before. */
+  tell(member: Member, application: Application): void {
+    this.applications.set(member.id, application);
+  }
+
+  hasOwner(idCardNo: unknown, besides: Member): boolean {
+    return [...this.applications].some(
+      ([id, application]) => id !== besides.id && application.idCardNo === idCardNo,
+    );
+  }
+
+  /** A step sends everything anew, and what it leaves out is gone. Only the e-mail comes alone. */
+  save(member: Member, { authType: _, ...sent }: Application): void {
+    const known = this.applications.get(member.id);
+    this.applications.set(member.id, "mobileSystem" in sent ? sent : { ...known, ...sent });
+    if (sent.stage === "FINISH") this.handIn(member);
+  }
+
+  /** Whoever hands in once more has only added to what waits already. */
+  private handIn(member: Member): void {
+    const { account } = member;
+    if (account.authStatus === "AUTH_ING" || account.authStatus === "AGAIN_AUTH") return;
+    account.authStatus = this.rejections.has(member.id) ? "AGAIN_AUTH" : "AUTH_ING";
+    this.world.words.later(member, {
+      accept: () => this.pass(member),
+      refuse: ({ rest }) => {
+        const days = /^\d+$/.test(rest[0] ?? "") ? Number(rest.shift()) : 0;
+        const [reason, advice] = rest.join(" ").split(" / ");
+        this.reject(member, {
+          at: this.world.clock.now(),
+          reason: reason || "รูปถ่ายบัตรประชาชนไม่ชัดเจน",
+          advice: advice ?? "กรุณาถ่ายรูปบัตรประชาชนในที่ที่มีแสงสว่างเพียงพอ",
+          again: this.world.clock.daysAhead(days),
+        });
+      },
+    });
+  }
 
   reject(member: Member, rejection: Rejection): void {
     member.account.authStatus = "REJECT";
@@ -36,6 +99,8 @@ export class Verifications {
   pass(member: Member): void {
     member.account.authStatus = "AUTH";
     this.rejections.delete(member.id);
+    const { credit } = this.world.accounts.of(member);
+    credit.book({ amount: 15_000, kind: "LIMIT_AUTH", reason: "ผ่านการยืนยันตัวตน" });
     this.onPass?.(member);
   }
 

@@ -14,12 +14,9 @@ declare global {
       HelpCenter: object | undefined;
       Expose: object | undefined;
       ContactList: object | undefined;
-      Favorite: object | undefined;
       TransferUser: object | undefined;
       VelkoDividend: object | undefined;
       UserPointsPage: object | undefined;
-      CashcollectionPage: object | undefined;
-      WithWithdrewPage: object | undefined;
       WithRepaymentPage: object | undefined;
       CardListPage: object | undefined;
       CardBuyPage: object | undefined;
@@ -27,27 +24,16 @@ declare global {
       UserPointsHistoryPage: object | undefined;
       ReceivePage: object | undefined;
       AddMaterialsPage: object | undefined;
-      ActivePage: object | undefined;
       RewardPage: object | undefined;
       BuyCouponPage: object | undefined;
       BuyCouponRecordPage: object | undefined;
       RewardHistoryPage: object | undefined;
-      BankPageListPage: object | undefined;
-      BankPageAddBankPage: object | undefined;
-      BankPageChangeBankPage: object | undefined;
-      CashcollectionWithIndexPage: object | undefined;
-      CashcollectionMonthHistoryPage: object | undefined;
-      CashcollectionHistoryPage: object | undefined;
-      WithSuccessPage: object | undefined;
       TransferAccountsPage: object | undefined;
       PointSuccessPage: object | undefined;
       CardBuyRecordPage: object | undefined;
       OverViewPage: object | undefined;
       ProductReviewsPage: object | undefined;
-      WithApplyHistoryPage: object | undefined;
       WithHistoryPage: object | undefined;
-      WithdrawalLevelPage: object | undefined;
-      WithIndexPage: object | undefined;
       WithrepayPayResultPage: object | undefined;
       WithUploadPage: object | undefined;
       CollectPage: object | undefined;
@@ -65,15 +51,12 @@ declare global {
       GroupConfigProperty: object | undefined;
       RoomGroup: object | undefined;
       GroupMembers: object | undefined;
-      Chat: object | undefined;
       AddFriend: object | undefined;
       FriendAuth: object | undefined;
       Information: object | undefined;
       ReceiveFreeCoupon: object | undefined;
       ReceiveCard: object | undefined;
       BlackList: object | undefined;
-      AuthInfo: object | undefined;
-      AuthSuccess: object | undefined;
       DailyDraw: object | undefined;
       LotteryRecordList: object | undefined;
       AnnualBill: object | undefined;
@@ -89,7 +72,6 @@ declare global {
       OrderHistory: object | undefined;
       OrderHistoryDetails: object | undefined;
       ZeroYuanPurchaseRules: object | undefined;
-      MarketingAwardRecords: object | undefined;
       GrantWallet: object | undefined;
       GrantWalletList: object | undefined;
       ReceiveWalletList: object | undefined;
@@ -101,8 +83,6 @@ declare global {
       GroupRoster: object | undefined;
       QrCode: object | undefined;
       Qr: object | undefined;
-      BonusRedemption: object | undefined;
-      BonusRedemptionHistory: object | undefined;
       ShortPersonal: object | undefined;
       Velko: object | undefined;
       VelkoHistory: object | undefined;
@@ -118,7 +98,6 @@ declare global {
       WebSeriesTheater: object | undefined;
       WebSeriesReceiveCoupon: object | undefined;
       WebSeriesInteraction: object | undefined;
-      ChatList: object | undefined;
     }
   }
 }

@@ -1,0 +1,121 @@
+import { useNavigation } from "@react-navigation/native";
+import {
+  FloatServiceButtons,
+  goBack,
+  LoadingPage,
+  message,
+  showWithdraw,
+  useBackButton,
+  useCurrentUserLogin,
+} from "lib-native";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { useBottomInset } from "../../../components";
+import { useHeaderBack } from "../../../components/useHeaderBack";
+import { useAuthInfo, type MaritalStatus, type MemberAuthInfo, type Relation } from "./authInfo";
+import { monthsOfBirth, yearsOfBirth } from "./birthday";
+import { ContacInfo, type ContactChoices } from "./ContacInfo";
+import { FillEmailDialog } from "./FillEmailDialog";
+import { IdentityInfo } from "./IdentityInfo";
+import { OccupationAndIncome } from "./OccupationAndIncome";
+import { RejectReason } from "./RejectReason";
+import { VideoRecord } from "./VideoRecord";
+
+const marriageData = (): { value: MaritalStatus; name: string }[] => [
+  { value: "SINGLE", name: message("7aW6Qy") },
+  { value: "MARRIED", name: message("DqXErp") },
+  { value: "DIVORCED", name: message("EipldV") },
+];
+
+const relationTypeData = (): { value: Relation; name: string }[] => [
+  { value: "PARENT", name: message("RVdNxP") },
+  { value: "SPOUSE", name: message("ZjWNPH") },
+  { value: "CHILDREN", name: message("KOOxtO") },
+  { value: "FRIEND", name: message("hT96ub") },
+];
+
+/** Where a member proves who they are, step by step, and so opens the credit account. */
+export default function AuthInfoScreen() {
+  const { data, isFetching, refetch } = useAuthInfo();
+  const record = data?.data;
+
+  if (!record?.member?.id) {
+    return <Loading onRetry={isFetching ? undefined : () => void refetch()} />;
+  }
+  // What was chosen and typed belongs to one member.
+  return <Steps key={record.member.id} authInfo={record} />;
+}
+
+function Loading({ onRetry }: { onRetry?: () => void }) {
+  useHeaderBack(goBack);
+  return <LoadingPage onRetry={onRetry} />;
+}
+
+function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
+  const navigation = useNavigation();
+  const hasCredit = showWithdraw(useCurrentUserLogin().data?.payload);
+  const [step, setStepView] = useState(1);
+  const [leaving, setLeaving] = useState(false);
+  const [choices, setChoices] = useState<ContactChoices>({});
+  const [years] = useState(yearsOfBirth);
+  const bottom = useBottomInset();
+
+  const leave = () => {
+    // Another page may lie over this one by now.
+    if (navigation.isFocused()) goBack();
+  };
+
+  const back = () => {
+    if (step > 1) setStepView(step - 1);
+    // Whoever presses again does not wait for the question.
+    else if (!hasCredit || leaving) leave();
+    else setLeaving(true);
+  };
+  useHeaderBack(back);
+  useBackButton(back, hasCredit);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        key={step}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        <RejectReason />
+        {step === 1 && <OccupationAndIncome setStepView={setStepView} authInfo={authInfo} />}
+        {step === 2 && (
+          <IdentityInfo
+            setStepView={setStepView}
+            authInfo={authInfo}
+            monthOfBirthData={monthsOfBirth()}
+            yearOfBirthData={years}
+          />
+        )}
+        {step === 3 && (
+          <ContacInfo
+            setStepView={setStepView}
+            authInfo={authInfo}
+            choices={choices}
+            setChoices={setChoices}
+            marriageData={marriageData()}
+            relationTypeData={relationTypeData()}
+          />
+        )}
+        {step === 4 && <VideoRecord setStepView={setStepView} />}
+      </ScrollView>
+      <FillEmailDialog
+        visible={leaving}
+        showCancelBtn
+        showOtherHomeAdModal={leave}
+        closeMainDialog={() => setLeaving(false)}
+      />
+      <FloatServiceButtons />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, padding: 16, gap: 16 },
+});

@@ -1,0 +1,169 @@
+import { message } from "lib-native";
+import type { ComponentProps, ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  Button,
+  Icon,
+  Text,
+  TextInput,
+  TouchableRipple,
+  useTheme,
+  type MD3Theme,
+} from "react-native-paper";
+
+export const SectionTitle = ({ text }: { text: string }) => (
+  <Text variant="titleMedium" style={styles.section}>
+    {text}
+  </Text>
+);
+
+interface FormFieldProps {
+  label: string;
+  required?: boolean;
+  /** What the member has to mend. */
+  error?: string;
+  children: ReactNode;
+}
+
+/** A label over its control, and what is wrong with it below. */
+export function FormField({ label, required = true, error, children }: FormFieldProps) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <View style={styles.field}>
+      <Text variant="labelLarge">
+        {required && <Text style={{ color: colors.error }}>* </Text>}
+        {label}
+      </Text>
+      {children}
+      {!!error && (
+        <Text variant="bodySmall" accessibilityLiveRegion="polite" style={{ color: colors.error }}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type TextFieldProps = FieldTexts & Omit<ComponentProps<typeof TextInput>, "error" | "label">;
+type FieldTexts = Omit<FormFieldProps, "children">;
+
+export function TextField({ label, required, error, ...input }: TextFieldProps) {
+  return (
+    <FormField label={label} required={required} error={error}>
+      <TextInput
+        mode="outlined"
+        dense
+        autoCorrect={false}
+        accessibilityLabel={label}
+        error={!!error}
+        style={styles.input}
+        {...input}
+      />
+    </FormField>
+  );
+}
+
+interface ChoiceFieldProps {
+  /** What it is read out as. */
+  label: string;
+  chosen?: string;
+  placeholder: string;
+  onPress: () => void;
+}
+
+/** Shows what was chosen and opens the list to choose from. */
+export function ChoiceField({ label, chosen, placeholder, onPress }: ChoiceFieldProps) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <TouchableRipple
+      borderless
+      accessibilityRole="button"
+      accessibilityLabel={`${label} ${chosen ?? placeholder}`}
+      style={[styles.choice, { borderColor: colors.outline }]}
+      onPress={onPress}
+    >
+      <>
+        <Text
+          variant="bodyLarge"
+          numberOfLines={1}
+          style={[styles.chosen, !chosen && { color: colors.onSurfaceVariant }]}
+        >
+          {chosen ?? placeholder}
+        </Text>
+        <Icon source="chevron-down" size={20} color={colors.onSurfaceVariant} />
+      </>
+    </TouchableRipple>
+  );
+}
+
+/** What spares the member a second review. */
+export function Footnote() {
+  const { colors } = useTheme();
+  return (
+    <Text variant="bodySmall" style={{ color: colors.error }}>
+      * {message("Zx8Iuk")}
+    </Text>
+  );
+}
+
+/** The fields of a step. What is on its way to the server must stay what is shown. */
+export const StepFields = ({ saving, children }: { saving: boolean; children: ReactNode }) => (
+  <View pointerEvents={saving ? "none" : "auto"} style={styles.fields}>
+    {children}
+  </View>
+);
+
+interface StepButtonsProps {
+  onPrevious?: () => void;
+  onNext: () => void;
+  busy: boolean;
+}
+
+export function StepButtons({ onPrevious, onNext, busy }: StepButtonsProps) {
+  return (
+    <View style={styles.buttons}>
+      {onPrevious && (
+        <Button
+          mode="outlined"
+          style={styles.button}
+          contentStyle={styles.buttonContent}
+          onPress={onPrevious}
+        >
+          {message("pu0x8w")}
+        </Button>
+      )}
+      <Button
+        mode="contained"
+        loading={busy}
+        disabled={busy}
+        style={styles.button}
+        contentStyle={styles.buttonContent}
+        onPress={onNext}
+      >
+        {message("4uRyNg")}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  section: { marginTop: 8 },
+  field: { gap: 8 },
+  input: { backgroundColor: "transparent" },
+  choice: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  chosen: { flex: 1 },
+  buttons: { flexDirection: "row", gap: 12, marginTop: 8 },
+  button: { flex: 1 },
+  buttonContent: { minHeight: 48 },
+});

@@ -1,0 +1,34 @@
+import {
+  RequireCameraPermissionScreen,
+  RequireMicrophonePermissionScreen,
+  useRequireCameraPermission,
+  useRequireMicrophonePermission,
+} from "lib-native";
+import { useEffect } from "react";
+
+import { tellEvent } from "./useStepEvents";
+import { VideoRecordPage } from "./VideoRecordPage";
+
+interface VideoRecordProps {
+  setStepView: (step: number) => void;
+}
+
+/** The last step: a short clip shows that the face belongs to the papers. */
+export function VideoRecord(props: VideoRecordProps) {
+  useEffect(() => void tellEvent("open", "PrepareFragment"), []);
+
+  return useRequireCameraPermission() ? (
+    <WithMicrophone {...props} />
+  ) : (
+    <RequireCameraPermissionScreen />
+  );
+}
+
+/** Asks only after the camera: phones show one question at a time. */
+function WithMicrophone(props: VideoRecordProps) {
+  return useRequireMicrophonePermission() ? (
+    <VideoRecordPage {...props} />
+  ) : (
+    <RequireMicrophonePermissionScreen />
+  );
+}
