@@ -13,6 +13,8 @@ import { profileOverlap } from "./Profile";
 export function CreditBox({ info, loggedIn }: { info: UserInfo; loggedIn: boolean }) {
   const { colors } = useTheme<MD3Theme>();
   const limit = info.amountLimit ?? 0;
+  // A member whose record has not come is not to read that the limit is gone.
+  const unknown = loggedIn && !info.currentUser;
 
   return (
     <View style={[styles.box, { backgroundColor: usePanelColor() }]}>
@@ -25,7 +27,7 @@ export function CreditBox({ info, loggedIn }: { info: UserInfo; loggedIn: boolea
       ) : (
         <Half
           title={`${strings("credit_amount")}(฿)`}
-          text={String(compareAmounts(limit, 0) > 0 ? Separateamount(limit) : 0)}
+          text={unknown ? " " : String(compareAmounts(limit, 0) > 0 ? Separateamount(limit) : 0)}
           amount
           onPress={loggedIn ? undefined : () => navigate("Login")}
         />
