@@ -1,5 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, httpPost, type ApiEnvelope } from "lib-native";
+import {
+  defaultQueryClient,
+  httpPost,
+  refreshAll,
+  refreshWhenLost,
+  type ApiEnvelope,
+} from "lib-native";
 
 const missingContactKey = ["/api/v2/member/underwriting/contact/missing_emergency_contact"];
 
@@ -14,11 +20,14 @@ export interface EmergencyContact {
   relationType: "PARENT" | "SPOUSE" | "CHILDREN" | "FRIEND";
 }
 
+const flushMissingContact = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: missingContactKey });
+
 export async function addMissingEmergencyContact(contact: EmergencyContact) {
-  const reply = await httpPost(
-    "/api/v2/member/underwriting/contact/add_emergency_contact",
-    contact,
+  const reply = await refreshWhenLost(
+    httpPost("/api/v2/member/underwriting/contact/add_emergency_contact", contact),
+    flushMissingContact,
   );
-  await defaultQueryClient.invalidateQueries({ queryKey: missingContactKey });
+  await refreshAll(flushMissingContact());
   return reply;
 }

@@ -1,0 +1,74 @@
+import { recordsOf, strings, stringsOf } from "lib-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading, Nodata, useBottomInset } from "../../../components";
+import { dispatchApplyList } from "../../../store/actions/withdraw";
+import { useVisitData } from "../../../store/useVisitData";
+import type { DrawApplication } from "../../../store/withdrawRecords";
+import { DrawStateText } from "../DrawStateText";
+
+const bound = connect(null, { dispatchApplyList });
+
+/** All draws that the member has applied for. */
+export default bound(function Applylist(props: ConnectedProps<typeof bound>) {
+  const { colors } = useTheme<MD3Theme>();
+  const bottom = useBottomInset();
+  const { data, failed, retry } = useVisitData(async () =>
+    recordsOf((await props.dispatchApplyList()).payload),
+  );
+
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  if (data.length === 0) return <Nodata />;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: colors.elevation.level1 }}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+    >
+      {data.map((application) => (
+        <Application key={application.id} application={application} />
+      ))}
+    </ScrollView>
+  );
+});
+
+const withReason = ["REJECTED", "OUTOFPAYMENTFAIL"];
+
+function Application({ application }: { application: DrawApplication }) {
+  const { colors } = useTheme<MD3Theme>();
+  const { applicationAmount, createdDateTH, state = "", rejectionReason } = application;
+
+  return (
+    <Surface elevation={1} style={styles.card}>
+      <View style={styles.line}>
+        <Text variant="titleSmall" style={styles.label}>
+          {strings("withdraw_apply_action")}
+        </Text>
+        <Text variant="titleMedium" style={{ color: colors.primary }}>
+          {applicationAmount}฿
+        </Text>
+      </View>
+      <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
+        {createdDateTH}
+      </Text>
+      <View style={styles.state}>
+        <DrawStateText state={state} text={stringsOf("withdraw_applystatus_", state)} />
+        {withReason.includes(state) && !!rejectionReason && (
+          <Text variant="bodySmall" style={[styles.label, { color: colors.error }]}>
+            {stringsOf("withdraw_applysreason_", rejectionReason)}
+          </Text>
+        )}
+      </View>
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 12, gap: 12 },
+  card: { gap: 8, padding: 16, borderRadius: 12 },
+  line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
+  label: { flexShrink: 1 },
+  state: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+});

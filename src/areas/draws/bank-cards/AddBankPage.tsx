@@ -1,0 +1,62 @@
+import { addToast, navigate, strings, useOnePress, useStillOpen } from "lib-native";
+import { useState } from "react";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading } from "../../../components";
+import {
+  dispatchAddBank,
+  dispatchPersonName,
+  type BankCardFields,
+} from "../../../store/actions/withdraw";
+import { useVisitData } from "../../../store/useVisitData";
+import { newCardFault } from "./bankCardFault";
+import { BankCardForm } from "./BankCardForm";
+import { emptyForm, numberRule, sentFields } from "./bankForm";
+import { useFaultNotice } from "./useFaultNotice";
+
+const bound = connect(null, { dispatchPersonName, dispatchAddBank });
+
+interface AddBankProps extends ConnectedProps<typeof bound> {
+  route: { params?: { pageType?: string } };
+}
+
+/** A new bank account to be paid to. */
+export default bound(function AddBank({ route, ...props }: AddBankProps) {
+  const isOpen = useStillOpen();
+  const [form, setForm] = useState(emptyForm);
+  const { tell, dialog } = useFaultNotice();
+  const { data, failed, retry } = useVisitData(async () => ({
+    person: (await props.dispatchPersonName()).payload ?? "",
+  }));
+
+  const [addBank, saving] = useOnePress(async (fields: BankCardFields) => {
+    const { code } = await props.dispatchAddBank(fields);
+    if (code !== 0) return;
+    addToast(strings("withdraw_addbank_success"));
+    if (!isOpen()) return;
+    if (route.params?.pageType === "withdrawal") navigate("WithWithdrewPage");
+    else navigate("CashcollectionPage");
+  });
+
+  const addBankInfo = () => {
+    const fields = sentFields(form);
+    const { bankNoSize } = numberRule(form);
+    const fault = newCardFault(fields, bankNoSize);
+    if (fault) tell(fault, bankNoSize);
+    else void addBank(fields);
+  };
+
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  return (
+    <BankCardForm
+      isNew
+      person={data.person}
+      form={form}
+      onChange={(change) => setForm((now) => ({ ...now, ...change }))}
+      saving={saving}
+      onSubmit={addBankInfo}
+    >
+      {dialog}
+    </BankCardForm>
+  );
+});

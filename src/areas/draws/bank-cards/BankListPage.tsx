@@ -1,0 +1,73 @@
+import { refreshWhenLost, strings, useOnePress } from "lib-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading, useBottomInset } from "../../../components";
+import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/withdraw";
+import { useVisitData } from "../../../store/useVisitData";
+import { LevelReward } from "../../invitations/LevelReward";
+import { useQuestion } from "../useQuestion";
+import { useReturn } from "../useReturn";
+import { BankCardList } from "./BankCardList";
+
+const bound = connect(null, { dispatchBankList, dispatchDeleteBank });
+
+interface BankListProps extends ConnectedProps<typeof bound> {
+  route: { params?: { pageType?: string } };
+}
+
+/** The bank accounts that the member can be paid to, to choose one of them. */
+export default bound(function BankList({ route, ...props }: BankListProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const bottom = useBottomInset();
+  const [ask, dialog] = useQuestion();
+  // A refused list is an answer, too: then nothing but the banner shows.
+  const { data, failed, retry, refresh } = useVisitData(async () => ({
+    bankInfo: (await props.dispatchBankList()).payload ?? undefined,
+  }));
+  // A card may have been added or changed meanwhile.
+  useReturn(() => void refresh());
+
+  const [deleteBankCard] = useOnePress(async (id: number | string) => {
+    const { code } = await refreshWhenLost(props.dispatchDeleteBank({ id }), refresh);
+    if (code === 0) await refresh();
+  });
+
+  const confirmDelete = (id: number | string) =>
+    ask({
+      title: strings("public_action_deleteTip"),
+      text: strings("public_action_bankTip"),
+      left: { label: strings("public_action_cancel") },
+      right: {
+        label: strings("public_action_confirm"),
+        act: () => void deleteBankCard(id),
+      },
+    });
+
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <LevelReward />
+      {data.bankInfo && (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.scroller}
+          contentContainerStyle={{ paddingBottom: bottom + 24 }}
+        >
+          <BankCardList
+            bankInfo={data.bankInfo}
+            pageType={route.params?.pageType}
+            onDelete={confirmDelete}
+          />
+        </ScrollView>
+      )}
+      {dialog}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  scroller: { width: "90%", alignSelf: "center" },
+});

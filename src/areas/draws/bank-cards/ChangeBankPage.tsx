@@ -1,0 +1,89 @@
+import { addToast, message, navigate, strings, useOnePress, useStillOpen } from "lib-native";
+import { useState } from "react";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading } from "../../../components";
+import {
+  dispatchBankCard,
+  dispatchEditBank,
+  dispatchPersonName,
+  type BankCardFields,
+} from "../../../store/actions/withdraw";
+import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { changedCardFault } from "./bankCardFault";
+import { BankCardForm } from "./BankCardForm";
+import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";
+import { toNextPage } from "./pageTypes";
+import { useFaultNotice } from "./useFaultNotice";
+
+const bound = connect(null, { dispatchPersonName, dispatchBankCard, dispatchEditBank });
+
+interface ChangeBankProps extends ConnectedProps<typeof bound> {
+  route: { params?: { id?: number | string; pageType?: string; bankIssueType?: string } };
+}
+
+/** A bank account that the member corrects. */
+export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
+  const { id = "", pageType, bankIssueType } = route.params ?? {};
+  const isOpen = useStillOpen();
+  const { tell, ask, dialog } = useFaultNotice();
+  const holder = useVisitData(async () => ({
+    person: acceptedPayload(await props.dispatchPersonName()) ?? "",
+  }));
+  const loaded = useVisitData(async () => ({
+    card: acceptedPayload(await props.dispatchBankCard({ id }))?.withdrawBankCard ?? undefined,
+  }));
+  const originalBankInfo = loaded.data?.card;
+  /** Lies over the card, which may come while the member is already typing. */
+  const [typed, setTyped] = useState<Partial<BankForm>>({});
+  const form = { ...formOf(originalBankInfo), ...typed };
+
+  const [editBank, saving] = useOnePress(async (fields: BankCardFields) => {
+    const { code } = await props.dispatchEditBank({ id, ...fields });
+    if (code !== 0) return;
+    addToast(strings("withdraw_editbank_success"));
+    if (!isOpen()) return;
+    if (pageType === "withdrawal") navigate("BankPageListPage", { pageType });
+    else navigate("CashcollectionPage");
+  });
+
+  const editBankInfo = () => {
+    const fields = sentFields(form);
+    const { bankNoSize } = numberRule(form);
+    const fault = changedCardFault(fields, bankNoSize);
+    if (fault) tell(fault, bankNoSize);
+    else void editBank(fields);
+  };
+
+  const submitChange = () => {
+    const unchanged = originalBankInfo && isUnchanged(form, originalBankInfo);
+    if (unchanged && bankIssueType === "WITHDRAWAL_ERROR") addToast(message("yNOu+l"));
+    else if (unchanged && bankIssueType === "NO_STANDARD") {
+      ask({
+        title: message("5tNImB"),
+        text: message("cYJE5x"),
+        left: { label: message("jxD+iQ") },
+        right: { label: message("R9HzNf"), act: () => toNextPage(originalBankInfo, pageType) },
+      });
+    } else editBankInfo();
+  };
+
+  if (!holder.data && !loaded.data) {
+    const retry = () => {
+      holder.retry();
+      loaded.retry();
+    };
+    return <Loading onRetry={holder.failed && loaded.failed ? retry : undefined} />;
+  }
+  return (
+    <BankCardForm
+      person={holder.data?.person}
+      form={form}
+      onChange={(change) => setTyped((now) => ({ ...now, ...change }))}
+      saving={saving}
+      onSubmit={submitChange}
+    >
+      {dialog}
+    </BankCardForm>
+  );
+});

@@ -1,0 +1,33 @@
+import { strings } from "lib-native";
+import { ScrollView, StyleSheet } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { getHeightDp, Loading, scalePx2dp } from "../../../components";
+import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
+import { useVisitData } from "../../../store/useVisitData";
+import { LevelBanner } from "./LevelBanner";
+
+const bound = connect(null, { dispatchwithdrawalLevel });
+
+/** The member's draw level, and what it means when a bill is paid late. */
+export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof bound>) {
+  const { colors } = useTheme<MD3Theme>();
+  const { data, failed, retry } = useVisitData(async () => ({
+    level: (await props.dispatchwithdrawalLevel()).payload?.currentLevel,
+  }));
+
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor: colors.background }}>
+      <LevelBanner level={data.level} height={getHeightDp(60)} />
+      <Text style={[styles.note, { color: colors.error }]}>
+        {strings("withdraw_level_instructions")}
+      </Text>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  note: { padding: 16, fontSize: scalePx2dp(12), lineHeight: scalePx2dp(20) },
+});

@@ -1,0 +1,55 @@
+import { message } from "lib-native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { withdrawCheckAfterApply } from "../../account/withdrawCheckAfterApply";
+import type { BenefitType } from "./freeBenefit";
+import { ReceiveBenefits } from "./ReceiveBenefits";
+
+const offered = ["FREE_COUPON", "WITHDRAWAL_CARD"];
+
+/** Asks once whether something goes with the draw, and lets the member choose it. */
+export function FreeBenefits() {
+  const { colors } = useTheme<MD3Theme>();
+  const [benefitsType, setBenefitsType] = useState<BenefitType>();
+  const [freeBenefitsVisible, setFreeBenefitsVisible] = useState(false);
+
+  useEffect(() => {
+    withdrawCheckAfterApply().then(
+      ({ code, payload }) => {
+        if (code === 0 && payload && offered.includes(payload)) {
+          setBenefitsType(payload as BenefitType);
+        }
+      },
+      () => undefined,
+    );
+  }, []);
+
+  if (!benefitsType) return null;
+  return (
+    <View style={styles.block}>
+      <Text variant="titleMedium" style={[styles.text, { color: colors.error }]}>
+        {message("97tXHa")}
+      </Text>
+      <Button
+        mode="contained"
+        contentStyle={styles.button}
+        onPress={() => setFreeBenefitsVisible(true)}
+      >
+        {message("oUf7sF")}
+      </Button>
+      <ReceiveBenefits
+        visible={freeBenefitsVisible}
+        benefitsType={benefitsType}
+        onClose={() => setFreeBenefitsVisible(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignSelf: "stretch", alignItems: "center", gap: 8 },
+  text: { textAlign: "center" },
+  button: { height: 44 },
+});

@@ -1,0 +1,75 @@
+import { addToast, message, ScreenDialog, useOnePress } from "lib-native";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Button, Dialog, RadioButton, Text } from "react-native-paper";
+
+import { useReceiveFreeBenefit, type BenefitType } from "./freeBenefit";
+
+interface ReceiveBenefitsProps {
+  visible: boolean;
+  /** What is offered beside the coupon for a series. */
+  benefitsType: BenefitType;
+  onClose: () => void;
+}
+
+const texts: Record<BenefitType, () => string> = {
+  WEB_SERIES_COUPON: () => message("uDYSsf"),
+  FREE_COUPON: () => message("2aqHPG"),
+  WITHDRAWAL_CARD: () => message("iErY8Q"),
+};
+
+/** Lets the member choose one of the benefits. */
+export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenefitsProps) {
+  const [selected, setSelected] = useState<BenefitType>();
+  const benefit = useReceiveFreeBenefit();
+
+  const [receive, receiving] = useOnePress(async () => {
+    if (!selected) return addToast(message("AUgIZS"));
+    const reply = await benefit.mutateAsync(selected);
+    onClose();
+    addToast(reply.code === 0 ? message("61rmFl") : reply.message || message("3cQ3Bn"));
+  });
+
+  return (
+    <ScreenDialog visible={visible} dismissable={false}>
+      <Dialog.Title>{message("phnKJQ")}</Dialog.Title>
+      <Dialog.Content>
+        {(["WEB_SERIES_COUPON", benefitsType] as const).map((type) => (
+          <Pressable
+            key={type}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: type === selected }}
+            aria-checked={type === selected}
+            disabled={receiving}
+            style={styles.row}
+            onPress={() => setSelected(type)}
+          >
+            <View aria-hidden pointerEvents="none">
+              <RadioButton.Android
+                value={type}
+                status={type === selected ? "checked" : "unchecked"}
+              />
+            </View>
+            <Text variant="bodyMedium" style={styles.text}>
+              {texts[type]()}。
+            </Text>
+          </Pressable>
+        ))}
+      </Dialog.Content>
+      <Dialog.Actions>
+        <Button contentStyle={styles.button} onPress={onClose}>
+          {message("jxD+iQ")}
+        </Button>
+        <Button loading={receiving} contentStyle={styles.button} onPress={() => void receive()}>
+          {message("oUf7sF")}
+        </Button>
+      </Dialog.Actions>
+    </ScreenDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
+  text: { flex: 1 },
+  button: { height: 44 },
+});
