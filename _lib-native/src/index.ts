@@ -122,8 +122,11 @@ export {
 export { useBackButton } from "./navigation/useBackButton";
 
 // What screens are made of
+export { BottomSheet } from "./dialogs/BottomSheet";
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
+export { FullWindow } from "./dialogs/FullWindow";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
+export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
 export { Line } from "./components/Line";
 export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";
@@ -293,6 +296,28 @@ export { DevModeButton } from "./developer/DevModeButton";
 export { DevMode } from "./developer/DevModeScreen";
 export { useAppLoading } from "./start/useAppLoading";
 export { CodePushVersion } from "./update/CodePushVersion";
+
+// Chats
+export {
+  deleteFavoritePost,
+  favoriteListQueryFn,
+  favoriteListQueryKey,
+  favoritePost,
+} from "./chat/favorites/favoriteRequests";
+export {
+  ChatList,
+  ChatListMenu,
+  ChatListScreen,
+  ChatScreen,
+  FavoriteScreen,
+  GroupBusinessCardScreen,
+  LinkShortsInfo,
+  NotFoundScreen,
+  VideoRecordComponent,
+  VideoUploadComponent,
+} from "./chat/screens";
+export { tellWhenOffline } from "./chat/tellWhenOffline";
+export { useShortsCoverInfo, type ShortsCoverInfo } from "./shorts/useShortsCoverInfo";
 
 // The chat engine
 export * from "./messenger";

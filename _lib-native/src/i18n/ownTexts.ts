@@ -34,6 +34,15 @@ const texts = {
   chatProduct: { th: "[สินค้า]", zh: "[商品]" },
   chatShortVideo: { th: "[วิดีโอสั้น]", zh: "[短视频]" },
   chatUnknown: { th: "[ข้อความที่ไม่รู้จัก]", zh: "[未知消息]" },
+  playVoice: { th: "เล่นข้อความเสียง", zh: "播放语音" },
+  stopVoice: { th: "หยุดเสียง", zh: "停止播放" },
+  photos: { th: "ส่งรูปภาพหรือวิดีโอ", zh: "发送图片或视频" },
+  emoji: { th: "อีโมจิและสติกเกอร์", zh: "表情和贴纸" },
+  voice: { th: "ข้อความเสียง", zh: "语音消息" },
+  film: { th: "ถ่ายวิดีโอ", zh: "拍摄视频" },
+  turnCamera: { th: "สลับกล้อง", zh: "切换镜头" },
+  redPacket: { th: "ซองอั่งเปา", zh: "红包" },
+  pinned: { th: "ปักหมุดไว้", zh: "已置顶" },
   offer: { th: "ข้อเสนอพิเศษ", zh: "优惠活动" },
 } as const;
 

@@ -8,8 +8,9 @@ export {
   setMqttDataAtom,
   useNabriId,
 } from "./connection/mqttData";
+export { useConnections } from "./connection/connections";
 export { closeMqtt, openMqtt } from "./connection/openMqtt";
-export { publish, type Publish } from "./connection/publish";
+export { publish, sendPacket, type Publish } from "./connection/publish";
 export { isSystemAccount } from "./connection/systemAccount";
 export { DatabaseWrapper } from "./lifecycle/DatabaseWrapper";
 export { RealmWrapper } from "./lifecycle/RealmWrapper";

@@ -1,4 +1,4 @@
-import { hasChatEditionScreens } from "lib-native";
+import { ChatListScreen, hasChatEditionScreens, loadable } from "lib-native";
 
 import type { RouteTable } from "./route";
 
@@ -6,4 +6,12 @@ import type { RouteTable } from "./route";
  * Screens that only the sibling chat edition has a way to. Local builds hold them, so that somebody
  * can open and test them here; a release does not.
  */
-export const chatEditionRoutes: RouteTable = hasChatEditionScreens ? {} : {};
+export const chatEditionRoutes: RouteTable = hasChatEditionScreens
+  ? {
+      NabriChatList: { screen: ChatListScreen, options: { headerShown: false } },
+      FriendsCircleVideo: {
+        screen: loadable(() => import("../../areas/chat/FriendsCircleVideo")),
+        options: { headerShown: false },
+      },
+    }
+  : {};

@@ -5,6 +5,7 @@ import type { MqttClient } from "../../platform/mqttClient";
 import { setChatConnected } from "../../toast/chatStatus";
 import { sendDeletionsAgain } from "../body/deletions";
 import { forgetUnknown } from "../requests/refreshRoster";
+import { countConnection } from "./connections";
 import { failureText } from "./failureText";
 import { connectionHandlers } from "./handlers";
 import { getNabriId } from "./mqttData";
@@ -42,6 +43,7 @@ export function afterConnect(client: MqttClient, subscribeTopic: string): void {
   });
   guarded(() => connectionHandlers().refreshRoster(self, publish));
   guarded(sendDeletionsAgain);
+  countConnection();
 }
 
 function guarded(step: () => unknown): void {

@@ -7,6 +7,8 @@ import type { Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
 import { toObjectId, type ObjectId } from "../database/objectId";
 import type { Message, Roster } from "../database/rows";
+import type { Store } from "../database/store";
+import { flushRosterList } from "../rosters/flushRosters";
 import { MessageSchema } from "../database/schemas";
 import { delTempChatMessage } from "./uploads";
 import { flushChatMessages } from "./chatWindow";
@@ -58,6 +60,23 @@ export function saveMessageToRealm(message: Message): void {
   databaseCallback((database) => database.insert(MessageSchema.name, message));
 }
 
+/** The chat list must not go on showing what was removed. The chat keeps its place there. */
+function previewNewest(database: Store, rosterId: string, type: string, removed: ObjectId): void {
+  const chat = { rosterId, type, lastMessageId: removed };
+  if (!database.exists("Roster", chat)) return;
+  const [newest] = database.find(
+    MessageSchema.name,
+    { channel: getChannelName(rosterId, type), deleted: { not: true } },
+    { order: { id: "descending" }, limit: 1 },
+  );
+  database.update("Roster", chat, {
+    lastMessage: newest?.body ?? null,
+    lastMessageId: newest?.id,
+    lastMessageTime: newest?.createdTime,
+  });
+  void flushRosterList();
+}
+
 /** Deletes a message of the open chat, here and on the server, whether it is stored or uploading. */
 export function deleteMessages(
   item: Pick<MessageWithBody, "id">,
@@ -66,7 +85,12 @@ export function deleteMessages(
 ): void {
   const id = toObjectId(item.id);
   delMessageInfo(id, publish);
-  databaseCallback((database) => database.delete(MessageSchema.name, id));
+  databaseCallback((database) =>
+    database.write(() => {
+      database.delete(MessageSchema.name, id);
+      if (roster.rosterId) previewNewest(database, roster.rosterId, roster.type ?? "", id);
+    }),
+  );
   delTempChatMessage(id);
   void flushChatMessages(getChannelName(roster.rosterId ?? "", roster.type ?? ""));
 }

@@ -20,6 +20,8 @@ import {
 } from "./rosterKeys";
 import { queryRosterItemByRosterId } from "./rosterRows";
 
+const SAME_SENDER = 5000;
+
 const findRosters = (filter: Filter<Roster>, order: Selection<Roster>["order"]): Roster[] =>
   databaseCallback((database) => database.find("Roster", filter, { order })) ?? [];
 
@@ -118,6 +120,8 @@ export const useRosterItemByRosterId = (rosterId: string | undefined, type = "P"
     queryKey: [rosterItemByRosterIdQueryKey, rosterId, type],
     queryFn: rosterItemByRosterIdQueryFn,
     ...onPhone,
+    // Each row of a chat asks for its sender.
+    staleTime: SAME_SENDER,
     enabled,
   });
 

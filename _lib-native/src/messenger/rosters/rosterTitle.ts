@@ -1,6 +1,8 @@
 import type { Roster } from "../database/rows";
 
-type Titled = Partial<Pick<Roster, "id" | "rosterId" | "nickName" | "nick" | "mobile" | "avatar">>;
+type Titled = Partial<
+  Pick<Roster, "id" | "rosterId" | "nickName" | "nick" | "mobile" | "subject" | "avatar">
+>;
 
 export interface ChatDialogUser {
   _id: string;
@@ -11,9 +13,9 @@ export interface ChatDialogUser {
 export const getRosterQueryTitle = (roster?: Titled | null): string | undefined =>
   roster?.nickName || roster?.nick || roster?.mobile || undefined;
 
-/** What a chat is called; one without any name goes by the end of its id. */
+/** What a chat is called: a group by its subject, and one without any name by the end of its id. */
 export const getRosterTitle = (roster?: Titled | null): string =>
-  getRosterQueryTitle(roster) ?? roster?.id?.slice(-4) ?? "";
+  getRosterQueryTitle(roster) ?? (roster?.subject || roster?.id?.slice(-4) || "");
 
 export const rosterToChatDialogUser = (
   roster: Titled & Pick<Roster, "rosterId">,

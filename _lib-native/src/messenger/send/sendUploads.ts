@@ -1,6 +1,9 @@
+import { cells } from "../../cells/cells";
+import { message } from "../../i18n/texts";
 import { parseJson } from "../../json/parseJson";
 import type { PendingMediaItem, UploadParams } from "../../media/attachment";
 import { uploadAttachment } from "../../media/attachmentUploads";
+import { addToast } from "../../toast/toast";
 import { getChannelName } from "../body/channelName";
 import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
 import { MESSAGE_CATE_A, MESSAGE_CATE_P, MESSAGE_CATE_V } from "../body/kinds";
@@ -11,13 +14,13 @@ import { databaseCallback } from "../database/databaseCallback";
 import type { ObjectId } from "../database/objectId";
 import type { Roster } from "../database/rows";
 import { DeletionSchema } from "../database/schemas";
-import { flushChatMessages } from "../messages/chatWindow";
+import { flushChatMessages, tempChatAtom } from "../messages/chatWindow";
 import { chatFileMessageFromMessageAndMessageBody } from "../messages/messageStorage";
 import { addTempChatMessage, uploadFailed } from "../messages/uploads";
 import { sendMessageStatus } from "../requests/sendMessageStatus";
 import { executeSend, onSend } from "./sendMessages";
 import { UPLOADFAIL, UPLOADING } from "./sendStates";
-import { updateSendAgainMessage } from "./sentMessages";
+import { findMessageById, updateSendAgainMessage } from "./sentMessages";
 
 /** Sends pictures, videos or a recording. Each shows at once and is sent when its upload ends. */
 export async function sendUploadMessage(
@@ -50,8 +53,11 @@ export async function executeUploadOrSend(
     const uploaded = { ...file, url: file.url };
     const row = chatFileMessageFromMessageAndMessageBody(item, uploaded, false, channel);
     executeSend(row, roster, channel, send, true);
-  } else {
+  } else if (cells.get(tempChatAtom).some(({ id }) => id === item.id)) {
     uploadFailed(item.id);
+  } else if (!findMessageById(item.id)) {
+    // Another chat was opened meanwhile, so nothing there would show that it failed.
+    addToast(message("yigiIN"));
   }
 }
 
@@ -60,18 +66,18 @@ const isMedia = ({ C }: MessageWithBody) =>
 
 /** The member has another try at a message that failed. */
 export async function sendAgainFailedMessage(
-  message: MessageWithBody | undefined,
+  failed: MessageWithBody | undefined,
   roster: Roster | undefined,
   channel: string | undefined,
   send: Publish,
 ): Promise<void> {
-  if (!message || !roster || !channel) return;
-  if (isMedia(message) && message.status === UPLOADFAIL) {
-    await executeUploadOrSend(message, roster, channel, send);
+  if (!failed || !roster || !channel) return;
+  if (isMedia(failed) && failed.status === UPLOADFAIL) {
+    await executeUploadOrSend(failed, roster, channel, send);
     return;
   }
-  updateSendAgainMessage(message.id);
+  updateSendAgainMessage(failed.id);
   await flushChatMessages(channel);
-  const row = chatFileMessageFromMessageAndMessageBody(message, undefined, false, channel);
+  const row = chatFileMessageFromMessageAndMessageBody(failed, undefined, false, channel);
   onSend(row, roster, channel, send);
 }

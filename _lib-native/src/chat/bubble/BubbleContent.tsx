@@ -1,0 +1,32 @@
+import { createElement, type ComponentType } from "react";
+
+import type { MessageWithBody } from "../../messenger/body/messageWithBody";
+import { MessageGroupBusinessCard } from "../kinds/GroupBusinessCardScreen";
+import { MessageAudio } from "../kinds/MessageAudio";
+import { MessageImage, MessageVideo } from "../kinds/MessageImage";
+import { MessageProductCard } from "../kinds/MessageProductCard";
+import { MessageRosterBusinessCard } from "../kinds/MessageRosterBusinessCard";
+import { MessageShorts } from "../kinds/MessageShorts";
+import { MessageText } from "../kinds/MessageText";
+import { MessageSystemText, MessageUnknown } from "../kinds/MessageUnknown";
+
+interface KindProps {
+  item: MessageWithBody;
+}
+
+/** What draws each kind of message. */
+const kinds = new Map<string | undefined, ComponentType<KindProps>>([
+  ["T", MessageText],
+  ["L", MessageText],
+  ["P", MessageImage],
+  ["V", MessageVideo],
+  ["A", MessageAudio],
+  ["B", MessageGroupBusinessCard],
+  ["U", MessageRosterBusinessCard],
+  ["M", MessageProductCard],
+  ["S", MessageSystemText],
+  ["W", MessageShorts],
+]);
+
+export const BubbleContent = ({ item }: KindProps) =>
+  createElement(kinds.get(item.C) ?? MessageUnknown, { item });

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+
+import { MESSAGE_CATE_B, MESSAGE_CATE_R, MESSAGE_CATE_U } from "../../messenger/body/kinds";
+import type { MessageWithBody } from "../../messenger/body/messageWithBody";
+import { useNabriId } from "../../messenger/connection/mqttData";
+import { BubbleContent } from "./BubbleContent";
+import { BubbleContentBottom } from "./BubbleContentBottom";
+import { ChatMessageSendStatus, ChatMessageStatus } from "./sendStatus";
+import { useBubbleContextMenu } from "./useBubbleContextMenu";
+
+/** These draw a ground of their own. */
+const bareKinds = [MESSAGE_CATE_B, MESSAGE_CATE_R, MESSAGE_CATE_U];
+
+/** The frame of a message: what it says, how its sending goes, and when it was said. */
+export function BubbleContentIndex({ item }: { item: MessageWithBody }) {
+  const { colors } = useTheme<MD3Theme>();
+  const openMenu = useBubbleContextMenu();
+  const isOwn = item.fromId === useNabriId();
+  const isBare = bareKinds.includes(item.C ?? "");
+  const backgroundColor = isOwn ? colors.secondaryContainer : colors.inverseOnSurface;
+
+  return (
+    <Pressable
+      style={[styles.frame, !isBare && styles.framed, !isBare && { backgroundColor }]}
+      onLongPress={() => openMenu(item)}
+    >
+      <BubbleContent item={item} />
+      {isOwn && <ChatMessageStatus message={item} />}
+      {isOwn && <ChatMessageSendStatus message={item} />}
+      <BubbleContentBottom item={item} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { maxWidth: 300 },
+  framed: { borderRadius: 12, padding: 8 },
+});

@@ -1,0 +1,107 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { useActionMenu } from "../../dialogs/useActionMenu";
+import { message } from "../../i18n/texts";
+import { getChannelName } from "../../messenger/body/channelName";
+import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
+import { getLastMessageTitle } from "../../messenger/body/lastMessageTitle";
+import { getNabriId } from "../../messenger/connection/mqttData";
+import { sendPacket } from "../../messenger/connection/publish";
+import { isSystemAccount } from "../../messenger/connection/systemAccount";
+import type { Roster } from "../../messenger/database/rows";
+import { publishTopGroup } from "../../messenger/groups/groupCommands";
+import { setChatInitial } from "../../messenger/messages/chatWindow";
+import { dateToDisplay } from "../../messenger/messages/dateToDisplay";
+import { publishTopRoster } from "../../messenger/requests/relations";
+import { flushNewMessageCount, flushRosterList } from "../../messenger/rosters/flushRosters";
+import { rosterClearMessageCount } from "../../messenger/rosters/rosterRows";
+import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
+import { navigate } from "../../navigation/navigationRef";
+import { tellWhenOffline } from "../tellWhenOffline";
+
+const SIZE = 54;
+
+function openChat({ id, rosterId, type }: Roster): void {
+  rosterClearMessageCount(id);
+  // Whoever comes from the list starts at the newest messages.
+  void setChatInitial(getChannelName(rosterId, type));
+  navigate("Chat", { id });
+  void flushRosterList();
+  void flushNewMessageCount();
+}
+
+function openPerson({ rosterId, type }: Roster): void {
+  if (type !== "P" || isSystemAccount(rosterId)) return;
+  if (rosterId === getNabriId()) navigate("Information");
+  else navigate("ChatFriendInfo", { friendUserId: rosterId });
+}
+
+/** One chat of the list; a long press pins it. */
+export function RosterItem({ roster }: { roster: Roster }) {
+  const { colors, dark } = useTheme<MD3Theme>();
+  const openMenu = useActionMenu();
+  const { rosterId, type, top, lastMessage, lastMessageTime, newMessageCount } = roster;
+  const pinned = dark ? "#484646" : "#e8e5e5";
+
+  const pin = () =>
+    tellWhenOffline(
+      type === "G"
+        ? publishTopGroup(sendPacket, rosterId, !top)
+        : publishTopRoster(sendPacket, rosterId, !top),
+    );
+
+  return (
+    <List.Item
+      title={getRosterTitle(roster)}
+      titleNumberOfLines={1}
+      description={getLastMessageTitle(lastMessage) || " "}
+      descriptionNumberOfLines={1}
+      style={[styles.row, { backgroundColor: top ? pinned : colors.background }]}
+      left={() => (
+        <Pressable accessibilityElementsHidden onPress={() => openPerson(roster)}>
+          <ListAvatar roster={roster} />
+          {newMessageCount !== 0 && (
+            <Badge size={16} style={styles.badge}>
+              {newMessageCount > 99 ? "99+" : newMessageCount}
+            </Badge>
+          )}
+        </Pressable>
+      )}
+      right={() => (
+        <Text
+          variant="bodySmall"
+          numberOfLines={1}
+          style={[styles.time, { color: colors.onSurfaceVariant }]}
+        >
+          {lastMessageTime ? dateToDisplay(lastMessageTime) : ""}
+        </Text>
+      )}
+      onPress={() => openChat(roster)}
+      onLongPress={() =>
+        openMenu([{ title: message(top ? "2sDyOx" : "/Zrjdw"), run: () => void pin() }])
+      }
+    />
+  );
+}
+
+function ListAvatar({ roster }: { roster: Roster }) {
+  const { colors } = useTheme();
+  if (roster.type === "G") return <Avatar.Icon size={SIZE} icon="account-group" />;
+  if (!roster.avatar) {
+    return <Avatar.Text size={SIZE} label={getFirstCompleteChar(getRosterTitle(roster))} />;
+  }
+  return (
+    <View style={{ borderRadius: SIZE / 2, backgroundColor: colors.surfaceVariant }}>
+      <Avatar.Image size={SIZE} source={{ uri: roster.avatar }} style={styles.clear} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingLeft: 16, paddingRight: 16, paddingVertical: 8 },
+  time: { flexShrink: 0 },
+  // Left to itself, its text is half as high as the badge.
+  badge: { position: "absolute", top: -2, right: -4, fontSize: 10, fontWeight: "600" },
+  clear: { backgroundColor: "transparent" },
+});

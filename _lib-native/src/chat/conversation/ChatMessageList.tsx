@@ -1,0 +1,83 @@
+import { FlashList } from "@shopify/flash-list";
+import { useRef, useState } from "react";
+import {
+  Platform,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from "react-native";
+
+import { RestWhileCovered } from "../../lists/RestWhileCovered";
+import type { MessageWithBody } from "../../messenger/body/messageWithBody";
+import { fetchPreviousChat, refreshChat } from "../../messenger/messages/chatWindow";
+import { MessageBubble } from "../bubble/MessageBubble";
+import { ImageGalleryViewer } from "../viewer/ImageGalleryViewer";
+import { useChatAutoScroll, type MessageListRef } from "./useChatAutoScroll";
+
+interface ChatMessageListProps {
+  messages: MessageWithBody[];
+  list: MessageListRef;
+}
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const renderMessage = ({ item }: { item: MessageWithBody }) => <MessageBubble item={item} />;
+const keyOf = ({ id }: MessageWithBody) => id;
+const Gap = () => <View style={styles.gap} />;
+
+export function ChatMessageList({ messages, list }: ChatMessageListProps) {
+  const [isScrollToBottom, setScrollToBottom] = useState(true);
+  const { onContentSizeChange } = useChatAutoScroll(list, false, isScrollToBottom);
+  const showOlder = () => {
+    setScrollToBottom(false);
+    void fetchPreviousChat();
+  };
+  const onScroll = useScrollToTop(showOlder);
+
+  return (
+    <>
+      <RestWhileCovered>
+        <FlashList
+          ref={list}
+          data={messages}
+          renderItem={renderMessage}
+          keyExtractor={keyOf}
+          getItemType={({ C }) => C ?? ""}
+          ItemSeparatorComponent={Gap}
+          maintainVisibleContentPosition={bottomFirst}
+          contentContainerStyle={styles.content}
+          refreshing={false}
+          onRefresh={showOlder}
+          onScroll={onScroll}
+          onScrollEndDrag={({ nativeEvent }: ScrollEvent) => {
+            const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+            if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 20) {
+              void refreshChat();
+            }
+          }}
+          onContentSizeChange={onContentSizeChange}
+        />
+      </RestWhileCovered>
+      <ImageGalleryViewer images={messages} />
+    </>
+  );
+}
+
+const bottomFirst = { startRenderingFromBottom: true };
+
+/** Browsers know no pull: there, whoever scrolls up to the top wants what stands above it. */
+function useScrollToTop(onTop: () => void) {
+  const last = useRef(0);
+  if (Platform.OS !== "web") return undefined;
+  return ({ nativeEvent }: ScrollEvent) => {
+    const { y } = nativeEvent.contentOffset;
+    if (y <= 0 && last.current > 0) onTop();
+    last.current = y;
+  };
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 10 },
+  content: { paddingHorizontal: 8, paddingTop: 8 },
+});

@@ -1,0 +1,94 @@
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { Button, Dialog, IconButton, Text, useTheme } from "react-native-paper";
+
+import { ScreenDialog } from "../../dialogs/ScreenDialog";
+import { useActionMenu } from "../../dialogs/useActionMenu";
+import { message } from "../../i18n/texts";
+import { useConnections } from "../../messenger/connection/connections";
+import { useNabriId } from "../../messenger/connection/mqttData";
+import { publish } from "../../messenger/connection/publish";
+import { isSystemAccount } from "../../messenger/connection/systemAccount";
+import type { Roster } from "../../messenger/database/rows";
+import { useGroupMemberOne } from "../../messenger/groups/groupMembers";
+import { publishGroupMemberQueryRequest } from "../../messenger/groups/groupQueries";
+import { addBlack } from "../../messenger/requests/relations";
+import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
+import { navigate } from "../../navigation/navigationRef";
+import { MORE_ICON } from "../../theme/theme";
+import { useChatStatus } from "../../toast/chatStatus";
+import { addToast } from "../../toast/toast";
+import { useGroupEvents } from "../groupEvents";
+import { tellWhenOffline } from "../tellWhenOffline";
+import { chatRole } from "./chatRole";
+import { useChatActions } from "./useChatActions";
+
+/** The header of a chat with its menu, and what becomes of the chat when its group ends. */
+export function ChatNavigation({ roster }: { roster: Roster }) {
+  const { rosterId, type, status } = roster;
+  const isGroup = type === "G";
+  const navigation = useNavigation();
+  const { colors } = useTheme();
+  const ownId = useNabriId();
+  const membership = useGroupMemberOne(rosterId, ownId, isGroup && !!ownId).data;
+  const sign = useChatStatus();
+  const [asksToBlackList, setAsksToBlackList] = useState(false);
+  const role = chatRole(roster, ownId, membership);
+  const actions = useChatActions(roster, role, () => setAsksToBlackList(true));
+  const openMenu = useActionMenu();
+  const title = getRosterTitle(roster) + sign;
+
+  useLayoutEffect(() => {
+    const onPress = () => {
+      if (isGroup && status !== "A") addToast(message("/bgHPY"));
+      else {
+        openMenu(
+          actions,
+          <MaterialCommunityIcons name="close" size={24} color={colors.onSurface} />,
+        );
+      }
+    };
+    navigation.setOptions({
+      title,
+      headerRight: () => (
+        <IconButton icon={MORE_ICON} accessibilityLabel={message("rEZGD7")} onPress={onPress} />
+      ),
+    });
+  });
+
+  const connections = useConnections();
+  useEffect(() => {
+    if (isGroup) void publishGroupMemberQueryRequest(publish, rosterId);
+  }, [isGroup, rosterId, connections]);
+
+  useGroupEvents(({ type: kind, memberId }, isLate) => {
+    // An event from before this chat was opened ends none: its own chat has been left already.
+    if (kind === "l") return () => !isLate && memberId === ownId && navigation.goBack();
+    if (kind !== "k") return undefined;
+    return () => {
+      addToast(message("IqI5yE"));
+      if (!isLate) navigate("ChatList");
+    };
+  });
+
+  const close = () => setAsksToBlackList(false);
+  const blackList = async () => {
+    close();
+    if (isSystemAccount(rosterId)) addToast(message("/fCn+V"));
+    else if (status === "B") addToast(message("olCoGX"));
+    else if (await tellWhenOffline(addBlack(roster))) addToast(message("IsoVhe"));
+  };
+
+  return (
+    <ScreenDialog visible={asksToBlackList} onDismiss={close}>
+      <Dialog.Content>
+        <Text variant="bodyLarge">{message("ZSffsG")}</Text>
+      </Dialog.Content>
+      <Dialog.Actions>
+        <Button onPress={close}>{message("jxD+iQ")}</Button>
+        <Button onPress={() => void blackList()}>{message("7HDCCc")}</Button>
+      </Dialog.Actions>
+    </ScreenDialog>
+  );
+}

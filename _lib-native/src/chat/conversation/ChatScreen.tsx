@@ -1,0 +1,62 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { AuthWrapper } from "../../guards/AuthWrapper";
+import { getChannelName } from "../../messenger/body/channelName";
+import { isObjectId } from "../../messenger/database/objectId";
+import type { Roster } from "../../messenger/database/rows";
+import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
+import { setChat } from "../../messenger/messages/chatWindow";
+import { useRosterItem } from "../../messenger/rosters/rosterQueries";
+import { ChatDialog } from "./ChatDialog";
+import { ChatDialogRosterContext } from "./chatDialogRoster";
+import { ChatNavigation } from "./ChatNavigation";
+import { NotFoundScreen } from "./NotFoundScreen";
+
+/** The conversation with one person or group: the one that the route's `id` names. */
+export function ChatScreen() {
+  return (
+    <AuthWrapper>
+      <DatabaseWrapper>
+        <OpenChat />
+      </DatabaseWrapper>
+    </AuthWrapper>
+  );
+}
+
+export default ChatScreen;
+
+function OpenChat() {
+  const { id } = (useRoute().params ?? {}) as { id?: unknown };
+  const rowId = isObjectId(id) ? id.toLowerCase() : undefined;
+  const { data: roster, isPending } = useRosterItem(rowId, !!rowId);
+
+  if (!rowId) return <NotFoundScreen />;
+  if (isPending) return null;
+  if (!roster) return <NotFoundScreen />;
+  return (
+    <ChatDialogRosterContext value={roster}>
+      {/* Another chat begins anew: what was typed here must not go there. */}
+      <ChatComponent key={rowId} roster={roster} />
+    </ChatDialogRosterContext>
+  );
+}
+
+function ChatComponent({ roster }: { roster: Roster }) {
+  const channel = getChannelName(roster.rosterId, roster.type);
+
+  useEffect(() => {
+    void setChat(channel);
+  }, [channel]);
+
+  return (
+    <SafeAreaView edges={["right", "bottom", "left"]} style={styles.screen}>
+      <ChatDialog roster={roster} />
+      <ChatNavigation roster={roster} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from "react-native";
+import { Button, Text, useTheme } from "react-native-paper";
+
+import { message } from "../../i18n/texts";
+import { navigationReplace } from "../../navigation/navigationRef";
+
+/** In place of a chat that is not in the chat book. */
+export function NotFoundScreen() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.page}>
+      <Text variant="titleLarge" style={{ color: colors.error }}>
+        {message("Y0r1/6")}
+      </Text>
+      <Button mode="contained" onPress={() => navigationReplace("Root")}>
+        Go back!
+      </Button>
+    </View>
+  );
+}
+
+export default NotFoundScreen;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 24 },
+});
