@@ -28,8 +28,19 @@ export function memoryPart(content: Uint8Array<ArrayBuffer>, name: string, type:
   return Object.assign({ name, type }, { bytes: async () => content }) as UploadPart;
 }
 
-/** What the resumable upload reads; on the phone it opens the address itself. */
-export const readForUpload = async (file: LocalFile): Promise<unknown> => file;
+/**
+ * What the resumable upload reads. It could open the address itself, but would then leave the whole
+ * file in memory: whoever has sent this one closes it.
+ */
+export const readForUpload = ({ uri }: LocalFile): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.responseType = "blob";
+    request.onload = () => resolve(request.response);
+    request.onerror = () => reject(new Error(`Cannot read ${uri}`));
+    request.open("GET", uri);
+    request.send();
+  });
 
 export interface DownloadOptions {
   /** Told from 0 to 1, where the server names the size. */

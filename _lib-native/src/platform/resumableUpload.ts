@@ -23,7 +23,8 @@ export async function sendResumable(
   { signal, ...options }: ResumableUploadOptions,
 ): Promise<Partial<OnSuccessPayload> | undefined> {
   const { Upload } = await import("tus-js-client");
-  const source = (await readForUpload(file)) as Blob;
+  // Only the phone's kind can be closed, and has to be.
+  const source = (await readForUpload(file)) as Blob & { close?: () => void };
   let upload: InstanceType<typeof Upload> | undefined;
   const run = () =>
     new Promise<Partial<OnSuccessPayload> | undefined>((resolve, reject) => {
@@ -40,5 +41,6 @@ export async function sendResumable(
       });
       upload.start();
     });
-  return untilGivenUp(signal, run, () => void upload?.abort().catch(() => undefined));
+  const stop = () => void upload?.abort().catch(() => undefined);
+  return untilGivenUp(signal, run, stop).finally(() => source.close?.());
 }
