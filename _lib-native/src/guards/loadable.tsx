@@ -1,4 +1,4 @@
-import { use, type ComponentType } from "react";
+import { lazy, type ComponentType } from "react";
 
 /** A script that did not arrive, as it does when the connection is lost or a new version is out. */
 export class ScriptFailure extends Error {
@@ -18,7 +18,7 @@ interface Script<Component> {
 
 /**
  * A component whose script loads when it is first drawn, or when `load` is called. React's own `lazy`
- * keeps a failure for as long as the page is open; this one keeps it until a boundary has caught it.
+ * keeps a failure for as long as the page is open; this one begins anew once a boundary has caught it.
  */
 // Each component states its own props; they are handed over unseen.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -31,13 +31,16 @@ export function loadable<Component extends ComponentType<any>>(
     loading ??= script().catch((cause: unknown) => {
       throw new ScriptFailure(cause, () => {
         loading = undefined;
+        Loaded = begin();
       });
     });
     return loading;
   };
 
+  const begin = () => lazy(load as () => Promise<Script<ComponentType>>);
+  let Loaded = begin();
+
   function Loadable(props: object) {
-    const Loaded: ComponentType = use(load()).default;
     return <Loaded {...props} />;
   }
 
