@@ -2,19 +2,7 @@ import type { UploadedFile } from "../http";
 import { takeResumableUploads } from "../resumableUploads";
 import { StoredFiles } from "../storedFiles";
 import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../handlers";
-
-/** Players ask for a film piece by piece, and jump only where they get the pieces. */
-function pieceOf(data: Buffer, range: string | undefined) {
-  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
-  if (first === undefined || Number(first) >= data.length) return { body: data };
-  const piece = data.subarray(Number(first), last ? Number(last) + 1 : undefined);
-  const end = Number(first) + piece.length - 1;
-  return {
-    status: 206,
-    headers: { "Content-Range": `bytes ${first}-${end}/${data.length}` },
-    body: piece,
-  };
-}
+import { pieceOf } from "./pieceOf";
 
 export const files: Area = (world) => {
   const stored = new StoredFiles(world.shopUrl);

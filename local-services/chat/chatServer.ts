@@ -27,12 +27,14 @@ export class ChatServer {
   /** So many of the next echoes get lost on the way. */
   echoesToLose = 0;
   broker!: Broker;
+  /** Called when a member comes to the chat for the first time. */
+  onArrival?: (chatId: string) => void;
   private readonly settled = new Set<string>();
   private readonly timers = new Set<NodeJS.Timeout>();
 
   private constructor(
     private readonly members: Members,
-    shopUrl: string,
+    readonly shopUrl: string,
   ) {
     this.people = new People(members, shopUrl);
     this.relations = new Relations(this.people);
@@ -65,8 +67,15 @@ export class ChatServer {
     if (!this.settled.has(chatId)) {
       this.settled.add(chatId);
       settle(this, chatId);
+      this.onArrival?.(chatId);
     }
     return true;
+  }
+
+  /** Members of the start have friends and a past; newcomers know the house alone. */
+  knowsTown(chatId: string): boolean {
+    const mobile = this.members.byChatId(chatId)?.mobile ?? "";
+    return ["0811111111", "0822222222", "0833333333"].includes(mobile);
   }
 
   private take(from: string, packet: MqttPacket): void {

@@ -3,6 +3,7 @@ import type {
   MemberMessageResponse,
 } from "../../_lib-native/src/messenger/protocol/packets.generated";
 import type { ChatServer } from "./chatServer";
+import { mediaBodies } from "./media";
 import { newObjectId, now } from "./records";
 
 type Letter = Pick<MemberMessageRequest, "clientId" | "channelType" | "body">;
@@ -36,15 +37,34 @@ function isAllowed(chat: ChatServer, from: string, to: string, channelType: stri
     : chat.relations.mayWrite(from, to);
 }
 
-/** Somebody who lives in this program has something to say to most things. */
-function answer(chat: ChatServer, from: string, to: string, channelType: string): void {
+function kindOf(body: string): unknown {
+  try {
+    return (JSON.parse(body) as { C?: unknown }).C;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Somebody who lives in this program has something to say to most things: to a picture with a picture,
+ * to a voice with a voice.
+ */
+function answer(
+  chat: ChatServer,
+  from: string,
+  to: string,
+  { channelType, body }: Pick<Letter, "channelType" | "body">,
+): void {
   const readers = channelType === "G" ? (chat.groups.byId(to)?.present ?? []) : [to];
   const speaker = readers.find(
     (reader) => reader !== from && chat.people.byChatId(reader)?.answers,
   );
   const answers = speaker && chat.people.byChatId(speaker)?.answers;
   if (!answers) return;
-  const text = answers[chat.mailboxes.of(speaker).length % answers.length]!;
+  const number = chat.mailboxes.of(speaker).length;
+  const { picture, voice } = mediaBodies(chat.shopUrl);
+  const media = { P: picture, A: voice }[String(kindOf(body))];
+  const text = media ? JSON.stringify(media(number)) : answers[number % answers.length]!;
   chat.later(900, () => chat.say(speaker, channelType === "G" ? to : from, channelType, text));
 }
 
@@ -66,7 +86,7 @@ export function messageCommand(
   }
   if (!isAllowed(chat, from, to, channelType)) return;
   post(chat, from, to, request);
-  answer(chat, from, to, channelType);
+  answer(chat, from, to, request);
 }
 
 /** Somebody has opened a red packet: the chat in which it was sent hears of it. */
@@ -82,7 +102,11 @@ function notice(chat: ChatServer, from: string, { toId, channelId, body }: Membe
   });
 }
 
-/** Lets somebody speak. A text that is no body of its own becomes a text message. */
+/** A text that is no body of its own becomes a text message. */
+export const bodyOf = (text: string) =>
+  text.startsWith("{") ? text : JSON.stringify({ C: "T", T: text });
+
+/** Lets somebody speak. */
 export function say(
   chat: ChatServer,
   from: string,
@@ -90,6 +114,5 @@ export function say(
   channelType: string,
   text: string,
 ): void {
-  const body = text.startsWith("{") ? text : JSON.stringify({ C: "T", T: text });
-  post(chat, from, to, { clientId: newObjectId(), channelType, body });
+  post(chat, from, to, { clientId: newObjectId(), channelType, body: bodyOf(text) });
 }

@@ -1,4 +1,4 @@
-import type { Members } from "../members";
+import type { Member, Members } from "../members";
 import { SERVICE, SYSTEM } from "./records";
 
 export interface Person {
@@ -78,6 +78,10 @@ export class People {
       return { chatId, mobile, nick, avatar };
     }
     return [...this.town, ...this.home].find((person) => person.chatId === chatId);
+  }
+
+  memberOf(chatId: string): Member | undefined {
+    return this.members.byChatId(chatId);
   }
 
   byMobile(mobile: string): Person | undefined {

@@ -1,10 +1,14 @@
 import type { ChatServer } from "./chatServer";
+import { mediaBodies } from "./media";
+import { bodyOf } from "./messageCommands";
 import { newObjectId, SERVICE, SYSTEM } from "./records";
 
 const MINUTE = 60_000;
 
 /** What was said before the member first opened the messenger: minutes ago, who, what. */
 type Line = [minutesAgo: number, from: "me" | number, text: string];
+
+const BLOCKER = 11;
 
 const chats: { with: number; lines: Line[] }[] = [
   {
@@ -35,7 +39,41 @@ const chats: { with: number; lines: Line[] }[] = [
     ],
   },
   { with: 4, lines: [[700, 4, "กาแฟดริปแก้วใหม่ ลด 20% วันนี้วันเดียว"]] },
+  // She has black-listed the member since: nothing that is written to her arrives.
+  { with: BLOCKER, lines: [[5000, BLOCKER, "อย่าทักมาอีกนะ"]] },
 ];
+
+/** One message of every kind, from somebody who tries everything. */
+function everyKind(chat: ChatServer): object[] {
+  const { picture, voice, film } = mediaBodies(chat.shopUrl);
+  const sticker = `${chat.shopUrl}/pictures/stickers/elephant-hello.svg`;
+  return [
+    { C: "P", P: sticker, TN: sticker },
+    picture(1),
+    film(),
+    voice(3),
+    { C: "M", T: "1003" },
+    { C: "W", T: "12" },
+    { C: "W", T: "15" },
+    { C: "U", T: chat.people.town[9]!.chatId },
+    { C: "L", T: "ดูรายละเอียดเพิ่มเติมได้ที่ https://lumora.example/help" },
+    { C: "T", T: "สั่งกาแฟโทร 089-100-0005 หรือกด [[สั่งเลย](/pages/item/item?itemId=1003||/)]" },
+    { C: "T", T: "ดูออเดอร์ในแอป lumora://pages/orders/orders" },
+    { C: "R", I: "1" },
+    { C: "Z", T: "จากแอปเวอร์ชันใหม่" },
+  ];
+}
+
+/** So much has been said with one of them that it fills several pages. */
+const gossip = [
+  "เมื่อวานไปไหนมา",
+  "ไปดูหนังกับน้องมา สนุกดี",
+  "เรื่องอะไร เล่าหน่อย",
+  "ไม่บอก ไปดูเอง 555",
+  "ใจร้ายยย",
+  "เอาน่า เดี๋ยวพาไปรอบสอง",
+];
+const LONG_CHAT = 54;
 
 const trip: Line[] = [
   [1440, 0, "ทริปเชียงใหม่ ใครไปบ้าง ยกมือ 🙋‍♀️"],
@@ -75,7 +113,7 @@ export function settle(chat: ChatServer, me: string): void {
     text: "สวัสดีค่ะ มีคำถามเรื่องสินค้าหรือการผ่อนชำระ ทักมาได้ตลอดเวลานะคะ",
   });
 
-  if (["0811111111", "0822222222", "0833333333"].includes(chat.people.byChatId(me)!.mobile)) {
+  if (chat.knowsTown(me)) {
     for (const friend of chat.people.town.slice(0, 12)) chat.relations.befriend(me, friend.chatId);
     for (const { with: friend, lines } of chats) {
       for (const [minutesAgo, from, text] of lines) {
@@ -83,12 +121,29 @@ export function settle(chat: ChatServer, me: string): void {
         past.push({ minutesAgo, from: who(from), to, type: "P", text });
       }
     }
+    chat.relations.set(who(BLOCKER), me, { status: "B" });
+    everyKind(chat).forEach((body, place) => {
+      const text = JSON.stringify(body);
+      past.push({ minutesAgo: 699 - place, from: who(4), to: me, type: "P", text });
+    });
+    for (let number = 0; number < LONG_CHAT; number += 1) {
+      const [from, to] = number % 2 ? [me, who(5)] : [who(5), me];
+      const text = gossip[number % gossip.length]!;
+      past.push({ minutesAgo: 4000 - 20 * number, from, to, type: "P", text });
+    }
+    const left = chat.groups.found(who(7), "ตลาดนัดออฟฟิศ 🛍️");
+    for (const friend of [me, who(3)]) left.admit(friend, who(7));
+    left.change(me, { subscribe: "N" });
+    const sale = "ใครสนใจพัดลมมือสอง ทักมานะ";
+    past.push({ minutesAgo: 6000, from: who(3), to: left.groupId, type: "G", text: sale });
     const travellers = chat.groups.found(who(0), "ทริปเชียงใหม่ 🏔️");
     for (const friend of [me, who(1), who(5), who(6)]) travellers.admit(friend, who(0));
     travellers.bulletin = "ออกเดินทางวันศุกร์ 05:30 น. เจอกันที่ปั๊มหน้าหมู่บ้าน";
     for (const [minutesAgo, from, text] of trip) {
       past.push({ minutesAgo, from: who(from), to: travellers.groupId, type: "G", text });
     }
+    const invitation = JSON.stringify({ C: "B", T: travellers.groupId });
+    past.push({ minutesAgo: 686, from: who(4), to: me, type: "P", text: invitation });
     const book = chat.groups.found(me, "ชมรมหนังสือมือสอง 📚");
     for (const friend of [who(2), who(8), who(10)]) book.admit(friend, me);
     book.settings.needApprove = true;
@@ -116,7 +171,7 @@ export function settle(chat: ChatServer, me: string): void {
       toId: to,
       channelId: isGroup ? to : other,
       channelType: type,
-      body: JSON.stringify({ C: "T", T: text }),
+      body: bodyOf(text),
       deleted: false,
     });
   }

@@ -1,5 +1,10 @@
 import type { Area } from "../../handlers";
+import { cards } from "./cards";
+import { favourites } from "./favourites";
+import { life } from "./life";
 import { people } from "./people";
+import { said } from "./said";
+import { stickers } from "./stickers";
 
 /** What the messenger asks the application servers rather than the chat server. */
-export const messenger: Area[] = [people];
+export const messenger: Area[] = [people, said, stickers, cards, favourites, life];

@@ -1,4 +1,5 @@
 import type { Area } from "../../handlers";
+import { covers } from "./covers";
 
 /** Members' short films. */
-export const shorts: Area[] = [];
+export const shorts: Area[] = [covers];

@@ -28,12 +28,17 @@ const Gap = () => <View style={styles.gap} />;
 
 export function ChatMessageList({ messages, list }: ChatMessageListProps) {
   const [isScrollToBottom, setScrollToBottom] = useState(true);
-  const { onContentSizeChange } = useChatAutoScroll(list, false, isScrollToBottom);
+  const { onContentSizeChange, watchScroll } = useChatAutoScroll(
+    messages,
+    list,
+    false,
+    isScrollToBottom,
+  );
   const showOlder = () => {
     setScrollToBottom(false);
     void fetchPreviousChat();
   };
-  const onScroll = useScrollToTop(showOlder);
+  const watchTop = useScrollToTop(showOlder);
 
   return (
     <>
@@ -49,7 +54,10 @@ export function ChatMessageList({ messages, list }: ChatMessageListProps) {
           contentContainerStyle={styles.content}
           refreshing={false}
           onRefresh={showOlder}
-          onScroll={onScroll}
+          onScroll={({ nativeEvent }: ScrollEvent) => {
+            watchScroll(nativeEvent);
+            watchTop(nativeEvent);
+          }}
           onScrollEndDrag={({ nativeEvent }: ScrollEvent) => {
             const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
             if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 20) {
@@ -69,10 +77,8 @@ const bottomFirst = { startRenderingFromBottom: true };
 /** Browsers know no pull: there, whoever scrolls up to the top wants what stands above it. */
 function useScrollToTop(onTop: () => void) {
   const last = useRef(0);
-  if (Platform.OS !== "web") return undefined;
-  return ({ nativeEvent }: ScrollEvent) => {
-    const { y } = nativeEvent.contentOffset;
-    if (y <= 0 && last.current > 0) onTop();
+  return ({ contentOffset: { y } }: NativeScrollEvent) => {
+    if (Platform.OS === "web" && y <= 0 && last.current > 0) onTop();
     last.current = y;
   };
 }
