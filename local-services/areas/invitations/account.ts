@@ -4,15 +4,10 @@ import type { World } from "../../world";
 import { thaiTime } from "../credit/verifications";
 import { priceTable } from "./commission";
 import { couponsFor } from "./exchanges";
-import type { Inviters } from "./inviters";
+import { incentive, type Inviters } from "./inviters";
 import { showLevel } from "./levels";
 import { say } from "./say";
-
-/** So many coins for a baht. */
-export const COINS = 100;
-
-/** What a withdrawal takes, and from which sums on it is possible and free; baht. */
-export const withdrawalTerms = { least: 100, fee: 10, free: 500 };
+import { COINS, withdrawalTerms } from "./terms";
 
 const DAY = 86_400_000;
 
@@ -53,7 +48,6 @@ export function account(world: World, inviters: Inviters): Handlers {
       )
       .reduce((sum, { amount }) => sum - amount, 0);
     const verified = member.account.authStatus === "AUTH";
-    const { goal, amount } = inviter.incentive;
     return {
       spreadShareInfo: { balanceAmount: balance, cooperationUser: inviter.cooperation },
       shareWithdrawBalanceMinAmount: withdrawalTerms.least,
@@ -81,8 +75,8 @@ export function account(world: World, inviters: Inviters): Handlers {
       shareRegisterAmountVo: priceTable,
 
       gradedIncentivesStart: true,
-      gradedIncentivesTotalNumber: goal,
-      gradedIncentivesAmount: amount,
+      gradedIncentivesTotalNumber: incentive.goal,
+      gradedIncentivesAmount: incentive.amount,
       gradedIncentivesGetAmount: inviters.incentivePaid(member),
 
       spreadLevelRecordVo: showLevel(inviters, request, "record"),

@@ -4,6 +4,7 @@ import type { World } from "../../world";
 import { thaiTime } from "../credit/verifications";
 import type { Inviters } from "./inviters";
 import { say } from "./say";
+import { COINS, typedSum } from "./terms";
 
 /** Baht of commission for a coupon of that value. */
 const couponPrices: Record<string, { value: number; price: number }> = {
@@ -41,9 +42,6 @@ export const couponsFor = (request: MemberRequest) =>
     amount: price,
   }));
 
-/** Sums as people type them, with two decimals at most. */
-const amountOf = (text: unknown) => (/^\d+(\.\d{1,2})?$/.test(String(text)) ? Number(text) : 0);
-
 const notEnough = () => refuse(1, "ค่าคอมมิชชั่นคงเหลือไม่เพียงพอ");
 
 /** What commission buys. */
@@ -75,11 +73,11 @@ export function exchanges(world: World, inviters: Inviters): Handlers {
 
   return {
     "POST /api/member/reward_exchange": forMembers(({ member, body }) => {
-      const amount = amountOf(body.exchangeAmount);
+      const amount = typedSum(body.exchangeAmount);
       if (!amount) return refuse(1, "จำนวนเงินไม่ถูกต้อง");
       if (member.account.authStatus !== "AUTH") return refuse(1, "กรุณายืนยันตัวตนก่อนแลก Velko");
       const { reward, coins } = accounts.of(member);
-      const bought = Math.round(amount * 100);
+      const bought = Math.round(amount * COINS);
       const income = { amount: bought, kind: "REWARD", reason: "แลกจากค่าคอมมิชชั่น" };
       return bookAll([reward, use("USE_COINS", amount)], [coins, income]) ? ok() : notEnough();
     }),

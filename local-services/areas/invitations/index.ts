@@ -1,18 +1,23 @@
 import type { Area } from "../../handlers";
 import { account } from "./account";
+import { friendsComeByThemselves } from "./friends";
 import { exchanges } from "./exchanges";
 import { Inviters } from "./inviters";
 import { levels } from "./levels";
 import { seedInvitations } from "./seeds";
+import { payouts, Withdrawals } from "./withdrawals";
 
 /** Rewards for inviting friends, and what they are exchanged for. */
 const rewards: Area = (world) => {
   const inviters = new Inviters(world);
-  seedInvitations(world, inviters);
+  const withdrawals = new Withdrawals(world);
+  seedInvitations(world, inviters, withdrawals);
+  friendsComeByThemselves(world, inviters);
   return {
     ...account(world, inviters),
     ...levels(inviters),
     ...exchanges(world, inviters),
+    ...payouts(world, inviters, withdrawals),
   };
 };
 

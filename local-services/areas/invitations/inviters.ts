@@ -21,11 +21,12 @@ export interface Inviter {
   direct?: { cash: boolean; coupon: boolean };
   /** One stands in the reward centre, the other above the bank cards. */
   challenges: { record: Challenge; exchange: Challenge };
-  /** Credited by itself once so many friends have registered in a month. */
-  incentive: { goal: number; amount: number };
   /** What commission buys beside coins, coupons and cards. */
   offers: { limit: boolean; passDirect: boolean };
 }
+
+/** Credited by itself once so many friends have registered in a month. */
+export const incentive = { goal: 20, amount: 100 };
 
 const newInviter = (): Inviter => ({
   cooperation: false,
@@ -34,7 +35,6 @@ const newInviter = (): Inviter => ({
     record: { open: true, goal: 15, amount: 30, joined: false, received: false },
     exchange: { open: true, goal: 15, amount: 50, joined: false, received: false },
   },
-  incentive: { goal: 20, amount: 100 },
   offers: { limit: true, passDirect: false },
 });
 
@@ -74,7 +74,7 @@ export class Inviters {
     const { clock, accounts } = this.world;
     const { reward } = accounts.of(member);
     const earned = earn(reward, "REGISTRATION", clock.now());
-    const { goal, amount } = this.of(member).incentive;
+    const { goal, amount } = incentive;
     if (this.monthOf(member).registrations.count >= goal && !this.incentivePaid(member)) {
       this.award(member, amount, "INCENTIVE");
     }

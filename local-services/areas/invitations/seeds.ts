@@ -1,10 +1,11 @@
 import type { Ledger } from "../../ledger";
 import type { World } from "../../world";
 import { earn } from "./commission";
-import type { Inviters } from "./inviters";
+import { incentive, type Inviters } from "./inviters";
+import type { Withdrawals } from "./withdrawals";
 
 /** Members at each point of earning commission and spending it. */
-export function seedInvitations(world: World, inviters: Inviters): void {
+export function seedInvitations(world: World, inviters: Inviters, withdrawals: Withdrawals): void {
   const { seeds, clock } = world;
 
   /** Spread over the days before; in the month that runs, over what has passed of it. */
@@ -21,24 +22,33 @@ export function seedInvitations(world: World, inviters: Inviters): void {
     for (let each = 0; each < applications; each++) {
       earn(reward, "APPLICATION", time(each, applications));
     }
+    const { amount, goal } = incentive;
+    if (!daysAgo && registrations >= goal) {
+      reward.book({ amount, kind: "AWARD", reason: "รางวัลพิเศษ", about: "INCENTIVE" });
+    }
   };
 
   const spend = (reward: Ledger, kind: string, amount: number, daysAgo: number) =>
     reward.book({ amount: -amount, kind, reason: "แลกค่าคอมมิชชั่น", at: clock.daysAgo(daysAgo) });
 
-  seeds.add("0822222222", "commission above the minimum, spent in many ways", ({ reward }) => {
-    friends(reward, 60, 30, 75);
-    friends(reward, 40, 20, 40);
-    friends(reward, 12, 10);
-    const kinds = ["USE_COINS", "USE_COUPON", "USE_COINS", "USE_CARD", "USE_LIMIT"];
-    for (let each = 0; each < 23; each++) spend(reward, kinds[each % 5]!, 20, 38 - each);
-    reward.book({
-      amount: -240,
-      kind: "WITHDRAWAL",
-      reason: "ถอนเงิน",
-      at: clock.daysAgo(39),
-    });
-  });
+  seeds.add(
+    "0822222222",
+    "commission above the minimum, spent in many ways",
+    ({ reward }, member) => {
+      friends(reward, 60, 30, 75);
+      friends(reward, 40, 20, 40);
+      friends(reward, 12, 10);
+      const kinds = ["USE_COINS", "USE_COUPON", "USE_COINS", "USE_CARD", "USE_LIMIT"];
+      for (let each = 0; each < 23; each++) spend(reward, kinds[each % 5]!, 20, 38 - each);
+      withdrawals.pay(withdrawals.ask(member, 240, clock.daysAgo(39))!);
+      const wrong = withdrawals.ask(member, 100, clock.daysAgo(37))!;
+      withdrawals.fail(wrong, "INCORRECTBANKCARD", clock.daysAgo(36));
+      for (let each = 0; each < 4; each++) {
+        const at = clock.daysAgo(38) + each;
+        reward.book({ amount: 8, kind: "SECOND_LEVEL", reason: "เพื่อนของเพื่อนสมัครวงเงิน", at });
+      }
+    },
+  );
 
   const person = { password: "lumora", showWithdraw: true };
   const verified = { ...person, account: { authStatus: "AUTH" } };

@@ -44,34 +44,39 @@ export function LevelReward() {
     void flushSpreadLevelExchangeShow();
   };
 
-  if (!level?.qualified) return null;
+  const follow = () => {
+    close();
+    if (result?.status === "RECEIVED") navigate("MarketingAwardRecords");
+    else navigate("ActivePage");
+  };
+
   return (
-    <View style={styles.row}>
-      <Image source={invitationsPictures.horn} style={styles.horn} />
-      <Pressable accessibilityRole="button" style={styles.area} onPress={() => void press()}>
-        <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>{level.messageText}</Text>
-        <View style={[styles.button, { backgroundColor: colors.secondaryContainer }]}>
-          <Text variant="labelLarge" style={{ color: colors.onSecondaryContainer }}>
-            {`>> ${level.buttonText ?? ""}`}
-          </Text>
+    <>
+      {level?.qualified && (
+        <View style={styles.row}>
+          <Image source={invitationsPictures.horn} style={styles.horn} />
+          <Pressable accessibilityRole="button" style={styles.area} onPress={() => void press()}>
+            <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>
+              {level.messageText}
+            </Text>
+            <View style={[styles.button, { backgroundColor: colors.secondaryContainer }]}>
+              <Text variant="labelLarge" style={{ color: colors.onSecondaryContainer }}>
+                {`>> ${level.buttonText ?? ""}`}
+              </Text>
+            </View>
+          </Pressable>
         </View>
-      </Pressable>
+      )}
       <TipDialog
         visible={dialog}
         text={result?.dialogMessageText}
         buttons={[
-          { text: message("jxD+iQ") },
-          {
-            text: result?.dialogButtonText,
-            press: () =>
-              result?.status === "RECEIVED"
-                ? navigate("MarketingAwardRecords")
-                : navigate("ActivePage"),
-          },
+          { text: message("jxD+iQ"), press: close },
+          { text: result?.dialogButtonText, press: follow },
         ]}
         onClose={close}
       />
-    </View>
+    </>
   );
 }
 

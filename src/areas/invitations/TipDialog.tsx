@@ -5,8 +5,7 @@ import { Button, Dialog, Text } from "react-native-paper";
 
 interface DialogButton {
   text?: string;
-  /** What follows the closing, which every button does. */
-  press?: () => void;
+  press: () => void;
 }
 
 interface TipDialogProps {
@@ -15,17 +14,16 @@ interface TipDialogProps {
   /** What stands under the text. */
   children?: ReactNode;
   buttons: DialogButton[];
-  /** Only the buttons close it. */
-  firm?: boolean;
-  onClose: () => void;
+  /** A tap beside it and the back button. Without it, only the buttons close the dialog. */
+  onClose?: () => void;
 }
 
 /** What a reward has come to, and where it leads. */
 export function TipDialog(props: TipDialogProps) {
-  const { visible, text, children, buttons, firm = false, onClose } = props;
+  const { visible, text, children, buttons, onClose } = props;
 
   return (
-    <ScreenDialog visible={visible} dismissable={!firm} onDismiss={onClose}>
+    <ScreenDialog visible={visible} dismissable={!!onClose} onDismiss={onClose}>
       <Dialog.Title>{message("5tNImB")}</Dialog.Title>
       <Dialog.ScrollArea style={styles.area}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -35,14 +33,7 @@ export function TipDialog(props: TipDialogProps) {
       </Dialog.ScrollArea>
       <Dialog.Actions style={styles.actions}>
         {buttons.map((button, place) => (
-          <Button
-            key={place}
-            contentStyle={styles.button}
-            onPress={() => {
-              onClose();
-              button.press?.();
-            }}
-          >
+          <Button key={place} contentStyle={styles.button} onPress={button.press}>
             {button.text}
           </Button>
         ))}

@@ -1,0 +1,177 @@
+import { useIsFocused } from "@react-navigation/native";
+import {
+  addToast,
+  compareAmounts,
+  FloatServiceButtons,
+  getPositiveValue,
+  LoadingPage,
+  message,
+  navigate,
+  Separateamount,
+  strings,
+  useCurrentUserLogin,
+  useOnePress,
+  useStillOpen,
+  type RouteName,
+} from "lib-native";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Button, Modal, Portal, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { Marquee } from "../../../components/Marquee";
+import { useGround } from "../../../components/useGround";
+import { openTab } from "../../draws/openTab";
+import { useCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
+import {
+  flushCashCollectionToLimitOrPassDirect,
+  useCashCollectionToLimitOrPassDirect,
+} from "../exchangeOffer";
+import { LevelReward } from "../LevelReward";
+import { exchangeCoupon, rewardExchange } from "../rewardExchange";
+import { TipDialog } from "../TipDialog";
+import { CoinDialog } from "./CoinDialog";
+import { CouponDialog } from "./CouponDialog";
+import { ExchangeOffers } from "./ExchangeOffers";
+
+const noInfo: CashCollectionInfo = {};
+
+/** Everything that commission can be spent on. */
+export default function BonusRedemption() {
+  const { data, isError, refetch } = useCashCollectionInfo();
+
+  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  return <Redemption info={data.payload ?? noInfo} />;
+}
+
+function Redemption({ info }: { info: CashCollectionInfo }) {
+  const { colors } = useTheme<MD3Theme>();
+  const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isOpen = useStillOpen();
+  const user = useCurrentUserLogin().data?.payload;
+  const { data: offer, isLoading } = useCashCollectionToLimitOrPassDirect();
+  const [dialog, setDialog] = useState<"verify" | "coins" | "coupons">();
+  const close = () => setDialog(undefined);
+  const [exchange, exchanging] = useOnePress((run: () => Promise<unknown>) => run());
+
+  useEffect(() => {
+    // What is on offer changes with what the member does on other pages.
+    if (isFocused && !isLoading) void flushCashCollectionToLimitOrPassDirect();
+  }, [isFocused, isLoading]);
+
+  /** After a success, shows where the thing bought is to be found. */
+  const buy = (purchase: () => Promise<{ code: number }>, found: RouteName) =>
+    void exchange(async () => {
+      const { code } = await purchase();
+      if (code !== 0) return;
+      addToast(message("ByXU9u"));
+      if (isOpen()) navigate(found);
+    });
+
+  const hasCoins = compareAmounts(info.toPointsCount, 0) > 0;
+  const noBalance = () => addToast(strings("member_memberDeposit_insufficientBalance"));
+
+  const offerCoins = () => {
+    if (info.authStatus !== "AUTH") setDialog("verify");
+    else if (hasCoins) setDialog("coins");
+    else noBalance();
+  };
+
+  const exchangeCoins = (amount: string) => {
+    if (!hasCoins) noBalance();
+    else if (compareAmounts(amount, 0) <= 0) addToast(message("X6l23M"));
+    else buy(() => rewardExchange(amount), "UserPointsPage");
+  };
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <ScrollView contentContainerStyle={{ paddingBottom: 24 + bottom }}>
+        {!!info.marqueeContent && <Marquee text={info.marqueeContent} />}
+        <LevelReward />
+        <Balance info={info} />
+        <View style={styles.offers}>
+          <Offer text={message("/pXCox")} onPress={() => navigate("CardListPage")} />
+          <Offer text={message("QPEtYK")} onPress={() => setDialog("coupons")} />
+          {info.showExchangeVelko && (
+            <Offer text={message("4C6/PS")} disabled={isLoading} onPress={offerCoins} />
+          )}
+          <ExchangeOffers offer={offer?.payload ?? {}} exchange={exchange} />
+        </View>
+      </ScrollView>
+      <FloatServiceButtons />
+
+      <TipDialog
+        visible={dialog === "verify"}
+        text={message("pNY/fA")}
+        buttons={[
+          { text: message("jxD+iQ"), press: close },
+          { text: message("TH3PgH"), press: () => openTab("Lumora", user) },
+        ]}
+        onClose={close}
+      />
+      <CoinDialog
+        info={info}
+        visible={dialog === "coins"}
+        onClose={close}
+        onConfirm={exchangeCoins}
+      />
+      <CouponDialog
+        info={info}
+        visible={dialog === "coupons"}
+        onClose={close}
+        onExchange={(choice) => buy(() => exchangeCoupon(choice), "RewardPage")}
+      />
+      <Portal>
+        <Modal visible={exchanging && isFocused} dismissable={false}>
+          <LoadingPage />
+        </Modal>
+      </Portal>
+    </View>
+  );
+}
+
+function Balance({ info }: { info: CashCollectionInfo }) {
+  const ground = useGround();
+  const { height } = useWindowDimensions();
+  const balance = Separateamount(getPositiveValue(info.spreadShareInfo?.balanceAmount));
+
+  return (
+    <View style={[styles.balance, { minHeight: 0.45 * height, backgroundColor: ground }]}>
+      <Text variant="titleMedium" style={styles.white}>
+        {message("chhwtU")}
+        {message("7tBhws")}
+      </Text>
+      <Text variant="titleLarge" numberOfLines={1} adjustsFontSizeToFit style={styles.white}>
+        {`${strings("member_invitation_balance_title")}:${balance}฿`}
+      </Text>
+    </View>
+  );
+}
+
+interface OfferProps {
+  text: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const Offer = (props: OfferProps) => (
+  <Button
+    mode="contained"
+    disabled={props.disabled}
+    style={styles.offer}
+    contentStyle={styles.button}
+    onPress={props.onPress}
+  >
+    {props.text}
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  balance: { alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  white: { color: "#FFFFFF", textAlign: "center" },
+  offers: { alignItems: "center", gap: 16, paddingTop: 24 },
+  offer: { width: "80%" },
+  button: { height: 48 },
+});

@@ -1,0 +1,232 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import {
+  addToast,
+  navigate,
+  Separateamount,
+  strings,
+  tellWhenLost,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
+import { useEffect, useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { invitationsPictures } from "../../../../assets/invitations";
+import { InputItem, Loading, Popup, useBottomInset } from "../../../components";
+import {
+  cashCollectionWithdrawal,
+  dispatchCashCollectionInfo,
+  userSendMessgae,
+} from "../../../store/actions/user";
+import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { useCountdown } from "../../account/login/useCountdown";
+import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
+import { ConfirmationSheet } from "./ConfirmationSheet";
+import { sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";
+
+const bound = connect(null, {
+  cashCollectionWithdrawal,
+  dispatchCashCollectionInfo: dispatchCashCollectionInfo<CashCollectionInfo>,
+  userSendMessgae,
+});
+
+export interface RewardCard {
+  bankCardId: number | string;
+  bankName?: string;
+  bankNo?: string;
+}
+
+interface WithdrawalPageProps extends ConnectedProps<typeof bound> {
+  route: { path?: string; params?: Partial<RewardCard> };
+}
+
+/** Takes commission to the bank account that was chosen before. */
+export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageProps) {
+  const { path, params = {} } = props.route;
+  const navigation = useNavigation();
+  const bankCardId = parseInt(String(params.bankCardId), 10);
+  // A link may show any account number beside somebody's card: there the way begins anew.
+  const trusted = !path && !Number.isNaN(bankCardId);
+  const { data, failed, retry, refresh } = useVisitData(async () =>
+    acceptedPayload(await props.dispatchCashCollectionInfo()),
+  );
+
+  useEffect(() => {
+    if (!trusted) navigation.dispatch(StackActions.replace("CashcollectionPage"));
+  }, [trusted, navigation]);
+
+  if (!trusted || !data) return <Loading onRetry={trusted && failed ? retry : undefined} />;
+  return <Form {...props} card={{ ...params, bankCardId }} info={data} refresh={refresh} />;
+});
+
+interface FormProps extends ConnectedProps<typeof bound> {
+  card: RewardCard;
+  info: CashCollectionInfo;
+  /** Asks for the balance again. */
+  refresh: () => Promise<void>;
+}
+
+function Form({ card, info, refresh, ...props }: FormProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const bottom = useBottomInset();
+  const isOpen = useStillOpen();
+  const [form, setForm] = useState<WithdrawalForm>({ amount: "" });
+  const [sheet, setSheet] = useState(false);
+  const [captcha, setCaptcha] = useState("");
+  const [phoneCaptchaId, setPhoneCaptchaId] = useState("");
+  const [left, startCountdown] = useCountdown(1);
+  const sums = sumsOf(form, info);
+  const type = (amount: string) => setForm(typeAmount(form, amount, info));
+
+  const refreshBalance = () => {
+    void refresh();
+    void flushCashCollectionInfo();
+  };
+
+  const [getCode, askingCode] = useOnePress(async () => {
+    const { code, payload } = await props.userSendMessgae();
+    if (code !== 0) return;
+    setPhoneCaptchaId(payload?.phoneCaptchaId ?? "");
+    startCountdown();
+  });
+
+  const [withdraw, withdrawing] = useOnePress(async () => {
+    const { code } = await tellWhenLost(
+      props.cashCollectionWithdrawal({
+        captcha,
+        applicationAmount: form.amount,
+        bankCardId: card.bankCardId,
+        phoneCaptchaId,
+      }),
+      refreshBalance,
+      strings("member_collection_record"),
+    );
+    if (code !== 0) return;
+    // Whoever comes back here begins the next withdrawal, not the same one again.
+    setSheet(false);
+    setCaptcha("");
+    setPhoneCaptchaId("");
+    refreshBalance();
+    if (isOpen()) navigate("WithSuccessPage");
+  });
+
+  const submit = () => {
+    if (captcha.length !== 6) addToast(strings("login_forget_codeconfirm"));
+    else void withdraw();
+  };
+
+  const openSheet = () => {
+    if (sums.payable) setSheet(true);
+    else addToast(strings("withdraw_amount_tip"));
+  };
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
+      >
+        <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
+          <View style={styles.row}>
+            <Image source={invitationsPictures.money} style={styles.picture} />
+            <View style={styles.texts}>
+              <Text variant="titleMedium">{strings("user_invite_rewards_withdraw")}</Text>
+              <Text style={{ color: colors.onSurfaceVariant }}>
+                {strings("member_balance")} {info.spreadShareInfo?.balanceAmount}
+              </Text>
+            </View>
+            <Button
+              mode="contained-tonal"
+              contentStyle={styles.small}
+              onPress={() => type(String(sums.balance))}
+            >
+              {strings("order_status_ALL")}
+            </Button>
+          </View>
+          <View style={styles.row}>
+            <Text variant="headlineMedium">฿</Text>
+            <InputItem
+              type="number"
+              maxLength={10}
+              accessibilityLabel={strings("user_invite_rewards_withdraw")}
+              value={form.amount}
+              onInput={type}
+              compStyle={styles.texts}
+              inputStyle={styles.amount}
+            />
+          </View>
+          <ResultLine sums={sums} />
+        </Surface>
+        <Surface
+          elevation={1}
+          style={[styles.card, styles.row, { backgroundColor: colors.surface }]}
+        >
+          <Image source={invitationsPictures.bank} style={styles.picture} />
+          <View style={styles.texts}>
+            <Text style={{ color: colors.onSurfaceVariant }}>{strings("withdraw_bank_reach")}</Text>
+            <Text variant="titleMedium">{card.bankName}</Text>
+            <Text variant="titleMedium">{card.bankNo}</Text>
+          </View>
+        </Surface>
+        <Button mode="contained" contentStyle={styles.button} onPress={openSheet}>
+          {strings("public_action_confirm")}
+        </Button>
+      </ScrollView>
+      <Popup visible={sheet} onClose={() => setSheet(false)}>
+        <ConfirmationSheet
+          fee={sums.fee}
+          received={sums.received}
+          captcha={captcha}
+          onType={setCaptcha}
+          left={left}
+          askingCode={askingCode}
+          onGetCode={() => void getCode()}
+          withdrawing={withdrawing}
+          onSubmit={submit}
+        />
+      </Popup>
+    </View>
+  );
+}
+
+/** What can be withdrawn at all, or what this amount costs and brings. */
+function ResultLine({ sums }: { sums: ReturnType<typeof sumsOf> }) {
+  const { colors } = useTheme<MD3Theme>();
+  const { line, least, balance, fee, received } = sums;
+
+  if (line === "sums") {
+    return (
+      <View style={styles.sums}>
+        <Text>
+          {strings("withdraw_fee")}:{Separateamount(fee)}฿
+        </Text>
+        <Text>
+          {strings("withdraw_actual_go")}:{Separateamount(received)}฿
+        </Text>
+      </View>
+    );
+  }
+  if (!line) return null;
+  return (
+    <Text style={{ color: colors.error }}>
+      {line === "minimum"
+        ? `${strings("member_minimum_amount")}${least}฿`
+        : `${strings("member_maximum_amount")}${Separateamount(balance)}฿`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  content: { padding: 12, gap: 12 },
+  card: { padding: 16, gap: 12, borderRadius: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  picture: { width: 40, height: 40 },
+  texts: { flex: 1 },
+  small: { height: 44 },
+  amount: { fontSize: 28, height: 60 },
+  sums: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 8 },
+  button: { height: 48 },
+});

@@ -1,0 +1,149 @@
+import { useIsFocused } from "@react-navigation/native";
+import { message, navigate, useCurrentUserLogin, useOnePress } from "lib-native";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { Button, Modal, Portal, RadioButton, useTheme, type MD3Theme } from "react-native-paper";
+
+import { openTab } from "../../draws/openTab";
+import {
+  useReceiveDirectReward,
+  useReceiveDirectRewardFreeCoupon,
+  type CashCollectionInfo,
+} from "../cashCollection";
+import { TipDialog } from "../TipDialog";
+import { RewardRow } from "./RewardRow";
+import { directRewardOf } from "./rewardRules";
+
+type Reward = "ThaiBaht" | "FreeCoupon";
+
+/** A reward for friends who have registered, as cash or as a coupon. */
+export function NewRegisterRewardButton({ info }: { info: CashCollectionInfo }) {
+  const rewards = info.newRegisterReceivedRewardVo;
+  const user = useCurrentUserLogin().data?.payload;
+  const { mutateAsync: receiveCash } = useReceiveDirectReward();
+  const { mutateAsync: receiveCoupon } = useReceiveDirectRewardFreeCoupon();
+  const [panel, setPanel] = useState(false);
+  const [choice, setChoice] = useState<Reward>();
+  const [received, setReceived] = useState<Reward>();
+
+  const [receive, receiving] = useOnePress(async (reward: Reward) => {
+    const { code } = await (reward === "ThaiBaht" ? receiveCash : receiveCoupon)();
+    if (code === 0) setReceived(reward);
+  });
+
+  const leave = (open: () => void) => () => {
+    setReceived(undefined);
+    open();
+  };
+
+  const offer = directRewardOf(rewards);
+  const press = () => {
+    if (offer === "choice") setPanel(true);
+    else if (offer) void receive(offer);
+  };
+
+  return (
+    <>
+      {offer && (
+        <RewardRow
+          text={
+            rewards?.hasNewRegisterReceivedFreeCouponRewardActivity
+              ? rewards.newRegisterDirectRewardTitle
+              : info.newRegisterDirectRewardAttention
+          }
+          button={message("PnuLh9")}
+          loading={receiving}
+          onPress={press}
+        />
+      )}
+      <ChoicePanel
+        visible={panel}
+        choice={choice}
+        options={[
+          { value: "ThaiBaht", label: rewards?.newRegisterDirectRewardThaiBahtText ?? "" },
+          { value: "FreeCoupon", label: rewards?.newRegisterDirectRewardFreeCouponText ?? "" },
+        ]}
+        onChoose={setChoice}
+        onClose={() => setPanel(false)}
+        onReceive={() => {
+          if (!choice) return;
+          setPanel(false);
+          void receive(choice);
+        }}
+      />
+      <TipDialog
+        visible={received === "ThaiBaht"}
+        text={message("jTlrxI")}
+        buttons={[
+          { text: message("7HDCCc"), press: leave(() => navigate("MarketingAwardRecords")) },
+          { text: message("57QDEg"), press: leave(() => navigate("BonusRedemption")) },
+        ]}
+      />
+      <TipDialog
+        visible={received === "FreeCoupon"}
+        text={message("jTlrxI")}
+        buttons={[
+          { text: message("htKdQJ"), press: leave(() => navigate("RewardPage")) },
+          { text: message("vmqJVk"), press: leave(() => openTab("Lumora", user)) },
+        ]}
+      />
+    </>
+  );
+}
+
+interface ChoicePanelProps {
+  visible: boolean;
+  choice?: Reward;
+  options: { value: Reward; label: string }[];
+  onChoose: (choice: Reward) => void;
+  onClose: () => void;
+  onReceive: () => void;
+}
+
+function ChoicePanel({ visible, choice, options, ...props }: ChoicePanelProps) {
+  const { colors } = useTheme<MD3Theme>();
+  // The portal lies over all screens; this belongs to the reward centre alone.
+  const focused = useIsFocused();
+
+  return (
+    <Portal>
+      <Modal
+        visible={visible && focused}
+        contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
+        onDismiss={props.onClose}
+      >
+        <RadioButton.Group
+          value={choice ?? ""}
+          onValueChange={(value) => props.onChoose(value as Reward)}
+        >
+          {options.map(({ value, label }) => (
+            <RadioButton.Item
+              key={value}
+              value={value}
+              label={label}
+              labelStyle={styles.label}
+              position="leading"
+            />
+          ))}
+        </RadioButton.Group>
+        <Button mode="contained" contentStyle={styles.button} onPress={props.onReceive}>
+          {message("oUf7sF")}
+        </Button>
+      </Modal>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: 300,
+    height: 300,
+    alignSelf: "center",
+    justifyContent: "center",
+    gap: 24,
+    padding: 24,
+    borderRadius: 16,
+  },
+  label: { textAlign: "left" },
+  button: { height: 48 },
+});
