@@ -1,4 +1,4 @@
-import { lazy, type ComponentType } from "react";
+import { lazy, useState, type ComponentType } from "react";
 
 /** A script that did not arrive, as it does when the connection is lost or a new version is out. */
 export class ScriptFailure extends Error {
@@ -26,21 +26,30 @@ export function loadable<Component extends ComponentType<any>>(
   script: () => Promise<Script<Component>>,
 ): Component & { load: () => Promise<Script<Component>> } {
   let loading: Promise<Script<Component>> | undefined;
+  let loaded: ComponentType | undefined;
 
   const load = () => {
-    loading ??= script().catch((cause: unknown) => {
-      throw new ScriptFailure(cause, () => {
-        loading = undefined;
-        Loaded = begin();
-      });
-    });
+    loading ??= script().then(
+      (module) => {
+        loaded = module.default as ComponentType;
+        return module;
+      },
+      (cause: unknown) => {
+        throw new ScriptFailure(cause, () => {
+          loading = undefined;
+          late = begin();
+        });
+      },
+    );
     return loading;
   };
 
   const begin = () => lazy(load as () => Promise<Script<ComponentType>>);
-  let Loaded = begin();
+  let late = begin();
 
   function Loadable(props: object) {
+    // Drawn through `lazy`, a component whose script is there already would show a waiting page first.
+    const [Loaded] = useState<ComponentType>(() => loaded ?? late);
     return <Loaded {...props} />;
   }
 
