@@ -14,6 +14,9 @@ export const useCardList = <CardList>(enabled = true) =>
     enabled,
   });
 
+export const flushCardList = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [cardListKey] });
+
 /** Buys coins for so many baht, as typed. */
 export const rewardExchange = (exchangeAmount: string) =>
   exchangeReward(
@@ -34,12 +37,7 @@ export const exchangeCoupon = (choice: { couponKey: string; quantity: number }) 
 
 /** Buys a member card, by the name of its type. */
 export const cardExchange = (cardType: string) =>
-  exchangeReward(
-    "/api/card/exchange",
-    { cardType },
-    () => defaultQueryClient.invalidateQueries({ queryKey: [cardListKey] }),
-    flushCashCollectionInfo,
-  );
+  exchangeReward("/api/card/exchange", { cardType }, flushCardList, flushCashCollectionInfo);
 
 export const freeCouponExchange = () =>
   exchangeReward("/api/member/free_coupon/exchange", {}, flushCashCollectionInfo);

@@ -1,3 +1,4 @@
+import type { CardReceiveStatus } from "../cardRecords";
 import { createSlice } from "../createSlice";
 
 export const CARD_RECEIVE_STATUS = "CARD_RECEIVE_STATUS";
@@ -9,10 +10,15 @@ export const CARD_PUYCARDPAGEINFO = "CARD_PUYCARDPAGEINFO";
 
 export interface CardState {
   orderList: unknown;
-  receiveStatus: unknown;
+  /** Null until the server has said it, and when it says nothing. */
+  receiveStatus: CardReceiveStatus | null;
 }
 
 export const card = createSlice<CardState>(
   { orderList: null, receiveStatus: null },
-  { [CARD_RECEIVE_STATUS]: (reply) => ({ receiveStatus: reply.payload }) },
+  {
+    [CARD_RECEIVE_STATUS]: ({ payload }) => ({
+      receiveStatus: (payload as CardReceiveStatus | undefined) ?? null,
+    }),
+  },
 );
