@@ -81,7 +81,7 @@ test("the results grow to the last page; a lost page is offered again", async ()
   await drawApp();
   await order({ request: search, reply: { code: 0, payload: { content: [], totalPages: 0 } } });
   await open("CateSubPage", { keyword: "" });
-  await screen.findByText("ยังไม่มีรายการ");
+  await screen.findByText("ไม่พบสินค้าที่ค้นหา");
   expect(await queries(search)).toEqual([{ pageNumber: "1" }]);
 
   const pages = async () => (await queries(search)).map(({ pageNumber }) => Number(pageNumber));
