@@ -17,7 +17,6 @@ export function Choice({ text, chosen, disabled = false, style, onPress }: Choic
     <Pressable
       accessibilityRole="radio"
       accessibilityState={{ checked: chosen, disabled }}
-      aria-checked={chosen}
       disabled={disabled}
       onPress={onPress}
       style={[styles.choice, chosen && styles.chosen, style]}
