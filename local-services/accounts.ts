@@ -3,6 +3,7 @@ import { Bills } from "./bills";
 import type { Clock } from "./clock";
 import { Coupons } from "./coupons";
 import { CreditAccount, Ledger } from "./ledger";
+import { MemberCards } from "./memberCards";
 import type { Member } from "./members";
 
 /** Everything of value that one member has or owes. */
@@ -15,8 +16,7 @@ export interface MemberAccounts {
   coupons: Coupons;
   bills: Bills;
   bankCards: BankCards;
-  /** Until then a member card lowers the fees of draws. */
-  memberCardUntil?: number;
+  cards: MemberCards;
 }
 
 export class Accounts {
@@ -36,6 +36,7 @@ export class Accounts {
       coupons: new Coupons(this.clock, nextId),
       bills: new Bills(this.clock, nextId),
       bankCards: new BankCards(nextId),
+      cards: new MemberCards(this.clock, nextId),
     };
     this.known.set(id, accounts);
     return accounts;

@@ -6,6 +6,14 @@ export interface MemberAccount {
   authStatus: string | null;
   /** Has bought the right to pass the next verification at once. */
   passesDirectly: boolean;
+  /** As on the application for credit: "STUDENT", "WHITE_COLLAR". */
+  profession: string;
+  /** More papers are wanted before there is more credit. */
+  owesPapers: boolean;
+  /** What the credit tab tells this member in particular, in Thai. */
+  creditNotes?: Record<string, string | boolean>;
+  /** What became of the last papers for a higher limit. */
+  raise?: { state: "PROMOTE_ING" | "REJECT_PROMOTE" | "PROMOTE"; at: number; reason?: string };
   spreadPeriodMember: boolean;
   favourites: number;
   news: number;
@@ -36,6 +44,8 @@ export type NewMember = Pick<Member, "mobile" | "password"> &
 const newAccount: MemberAccount = {
   authStatus: null,
   passesDirectly: false,
+  profession: "WHITE_COLLAR",
+  owesPapers: false,
   spreadPeriodMember: false,
   favourites: 0,
   news: 0,
@@ -118,6 +128,10 @@ export class Members {
   /** The number is free again, and whoever was logged in with it is not any more. */
   remove(member: Member): void {
     member.mobile = "";
+    this.endLogins(member);
+  }
+
+  endLogins(member: Member): void {
     for (const [token, owner] of this.tokens) if (owner === member) this.tokens.delete(token);
   }
 

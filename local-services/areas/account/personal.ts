@@ -1,6 +1,7 @@
 import type { Member } from "../../members";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { World } from "../../world";
+import { raiseRecord } from "../credit/materials";
 
 const monthOf = (time: number) => {
   const now = new Date(time);
@@ -8,7 +9,8 @@ const monthOf = (time: number) => {
 };
 
 /** The account at a glance, under the names that the app knows. */
-function userInfo({ accounts, clock }: World, member: Member) {
+function userInfo(world: World, member: Member, chinese: boolean) {
+  const { accounts, clock } = world;
   const { id, mobile, nickName, email, showWithdraw, account } = member;
   const { credit } = accounts.of(member);
   const verified = account.authStatus === "AUTH";
@@ -29,10 +31,7 @@ function userInfo({ accounts, clock }: World, member: Member) {
     productNotifyCount: account.news,
     reviewCount: account.reviews,
     consultationCount: account.questions,
-    creditPromote: "",
-    showInfo: verified,
-    showInfoMessage: verified ? "" : "กรุณายื่นเอกสารรับรองก่อนขอเพิ่มวงเงิน",
-    profession: "EMPLOYEE",
+    ...raiseRecord(world, member, chinese),
   };
 }
 
@@ -45,8 +44,8 @@ export const personal: Area = (world) => ({
     return ok(user);
   },
 
-  "GET /api/public/personal": ({ member }) =>
-    ok(member ? userInfo(world, member) : { currentUser: null }),
+  "GET /api/public/personal": ({ member, headers }) =>
+    ok(member ? userInfo(world, member, headers["x-language"] === "zh_CN") : { currentUser: null }),
 
   "GET /api/public/email/detail": ({ member }) => ok(member?.email ?? ""),
 
@@ -69,6 +68,13 @@ export const personal: Area = (world) => ({
       showPromotional: false,
       spreadPeriodMember: member?.account.spreadPeriodMember ?? false,
     }),
+
+  "GET /api/public/checkNewSpreadRegisterUser": ({ member }) =>
+    ok(
+      member
+        ? { showStatus: true, spreadRegisterRewardCount: 3, spreadRegisterRewardAmount: 300 }
+        : {},
+    ),
 
   "GET /api/public/show-spread-register-ad": () =>
     ok({ newUserRegisterRewardActive: true, spreadLevelRegisterRewardActive: true }),

@@ -1,5 +1,6 @@
-import { forMembers, ok, refuse, type Handlers } from "../../handlers";
+import { forMembers, ok, refuse, type HandlerRequest, type Handlers } from "../../handlers";
 import type { Member } from "../../members";
+import { chineseFor } from "../../refusals";
 import type { World } from "../../world";
 import { thaiTime, type Verifications } from "./verifications";
 
@@ -9,6 +10,17 @@ const monthOf = (time: number) => {
   const date = new Date(time);
   return `${date.getFullYear()}${String(date.getMonth() + 1).padStart(2, "0")}`;
 };
+
+/** The same record with its texts in Chinese, for who reads that. */
+const inLanguageOf = ({ headers }: HandlerRequest, record: object) =>
+  headers["x-language"] === "zh_CN"
+    ? Object.fromEntries(
+        Object.entries(record).map(([name, value]) => [
+          name,
+          typeof value === "string" ? chineseFor(value) : (value as unknown),
+        ]),
+      )
+    : record;
 
 /** What the credit tab and its window tell a member. */
 export function creditRecords(world: World, verifications: Verifications): Handlers {
@@ -31,6 +43,7 @@ export function creditRecords(world: World, verifications: Verifications): Handl
       amountLimit: credit.limit,
       currentMonthName: monthOf(world.clock.now()),
       everBillMonth: verified,
+      ...member.account.creditNotes,
     };
   };
 
@@ -41,20 +54,34 @@ export function creditRecords(world: World, verifications: Verifications): Handl
         upMessage: "ยังไม่ผ่านการยืนยันตัวตนใช่ไหม? ใช้โบนัสจากการเชิญเพื่อนเพื่อรับวงเงินได้เลย",
       };
     }
-    return couponFor.has(member)
+    if (!member.account.authStatus) {
+      return {
+        creditPopUpWindowType: "UN_AUTH",
+        upMessage: "ยืนยันตัวตนเพียง 4 ขั้นตอน รับวงเงินไว้ผ่อนสินค้าและถอนเงิน",
+      };
+    }
+    if (couponFor.has(member)) {
+      return {
+        creditPopUpWindowType: "AUDIT_A",
+        upMessage: "ยินดีด้วย! คุณผ่านการยืนยันตัวตนแล้ว รับคูปองลดบิล 50 บาทได้ทันที",
+      };
+    }
+    return member.account.creditNotes?.hasNewUserWithdrawal
       ? {
-          creditPopUpWindowType: "AUDIT_A",
-          upMessage: "ยินดีด้วย! คุณผ่านการยืนยันตัวตนแล้ว รับคูปองลดบิล 50 บาทได้ทันที",
+          creditPopUpWindowType: "OLD_USER_NO_BUSINESS",
+          upMessage: "วงเงินของคุณพร้อมใช้แล้ว ถอนเงินครั้งแรกวันนี้",
         }
       : {};
   };
 
   return {
-    "GET /api/public/creditInfo": ({ member }) => ok(member ? creditInfo(member) : {}),
+    "GET /api/public/creditInfo": (request) =>
+      ok(request.member ? inLanguageOf(request, creditInfo(request.member)) : {}),
 
     "GET /api/public/lumoraIndex": ({ member }) => ok(member ? creditInfo(member) : {}),
 
-    "GET /api/public/credit_pop_up_window": ({ member }) => ok(member ? popUpWindow(member) : {}),
+    "GET /api/public/credit_pop_up_window": (request) =>
+      ok(request.member ? inLanguageOf(request, popUpWindow(request.member)) : {}),
 
     "POST /api/member/free_coupon/creditPopUpWindowFreeCoupon": forMembers(({ member }) => {
       if (!couponFor.delete(member)) return refuse(1, "ไม่พบคูปองนี้");

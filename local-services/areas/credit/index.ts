@@ -1,8 +1,19 @@
 import type { Area } from "../../handlers";
-import { cardLottery } from "./cardLottery";
 import { dividends } from "./dividends";
+import { limits } from "./limits";
+import { materials } from "./materials";
+import { memberCards } from "./memberCards";
 import { seeds } from "./seeds";
+import { tabSeeds } from "./tabSeeds";
 import { verification } from "./verification";
 
 /** Identity verification, the credit limit and the member cards. */
-export const credit: Area[] = [verification, cardLottery, dividends, seeds];
+export const credit: Area[] = [
+  verification,
+  memberCards,
+  limits,
+  materials,
+  dividends,
+  seeds,
+  tabSeeds,
+];

@@ -4,7 +4,7 @@ import type { Area } from "../../handlers";
 export const seeds: Area = (world) => {
   world.seeds.add("0822222222", "a credit of 30,000 baht, partly spent", ({ credit }) => {
     credit.book({
-      amount: 30_000,
+      amount: 21_000,
       kind: "LIMIT_AUTH",
       reason: "ผ่านการยืนยันตัวตน",
       at: world.clock.daysAgo(200),

@@ -46,7 +46,7 @@ export function afterDraws({ accounts, clock }: World, desk: DrawDesk): Handlers
       const own = accounts.of(member);
       const begins = clock.now();
       const common = { begins, ends: begins + 30 * DAY, channel: "GIFT" };
-      if (wanted === "WITHDRAWAL_CARD") own.memberCardUntil = begins + 30 * DAY;
+      if (wanted === "WITHDRAWAL_CARD") own.cards.give("MONTH", "WITHDRAW_PICKUP");
       else if (wanted === "FREE_COUPON") {
         own.coupons.add({ ...common, kind: "BILL", name: "ฟรีคูปองหลังถอนเงิน", value: 50 });
       } else {

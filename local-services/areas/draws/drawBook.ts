@@ -1,4 +1,5 @@
 import type { BankCard } from "../../bankCards";
+import { cardDiscount } from "../../memberCards";
 import type { Member } from "../../members";
 import type { World } from "../../world";
 
@@ -59,7 +60,8 @@ export class DrawBook {
     draw.state = "OUTOFPAYMENT";
     if (draw.card) draw.card.transferResult = "SUCCESS";
     const accounts = this.world.accounts.of(member);
-    if (draw.buysCard) accounts.memberCardUntil = at + 30 * DAY;
+    if (accounts.cards.inEffect) accounts.cards.saved += cardDiscount;
+    if (draw.buysCard) accounts.cards.give("MONTH", "WITHDRAW_BUY", at);
     const about = String(draw.id);
     accounts.bills
       .open({ kind: "DRAW", about, due: at + draw.days * DAY })

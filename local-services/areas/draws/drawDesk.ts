@@ -13,8 +13,6 @@ export class DrawDesk {
   /** May pay back after 15 days instead of 7. */
   readonly mayTakeLonger = new Set<Member>();
   readonly barred = new Set<Member>();
-  /** Must hand in more papers first. */
-  readonly owesPapers = new Set<Member>();
   /** Must read something before the next draw; in Thai. */
   readonly notices = new Map<Member, string>();
   readonly levels = new Map<Member, string>();

@@ -1,12 +1,10 @@
-import type { MemberAccounts } from "../../accounts";
+import { cardDiscount } from "../../memberCards";
 import type { Member } from "../../members";
 import type { World } from "../../world";
 import { bankCardRecord } from "./bankCards";
 import type { DrawDesk } from "./drawDesk";
 
 export const least = 500;
-
-const holdsCard = ({ memberCardUntil = 0 }: MemberAccounts, now: number) => memberCardUntil > now;
 
 /** What a draw to this card costs, and when it is to be paid back. */
 export function termsOf(
@@ -27,12 +25,12 @@ export function termsOf(
     systemServiceAmount15: longer ? 45 : 0,
     estimatedRepaymentDate: thaiDay(clock.daysAhead(7)),
     estimatedRepaymentDate15: thaiDay(clock.daysAhead(15)),
-    withdrawalCard: holdsCard(own, clock.now()) ? { validUntil: own.memberCardUntil } : null,
-    cardAmount: 20,
+    withdrawalCard: own.cards.inEffect ? { validUntil: own.cards.inEffect.ends } : null,
+    cardAmount: cardDiscount,
     cardBuyAmount: 40,
-    buyAgain: own.memberCardUntil !== undefined,
+    buyAgain: own.cards.all.some(({ state }) => state === "SUCCESS"),
     errorMessage: "",
-    nextCardAmount: 20,
+    nextCardAmount: cardDiscount,
     cardCountMessage: chinese ? "每月可用5次" : "ใช้ได้เดือนละ 5 ครั้ง",
     memberDayMessage: "",
     withdrawBankCard: card && bankCardRecord(card),

@@ -53,7 +53,7 @@ export function drawing(world: World, book: DrawBook, desk: DrawDesk): Handlers 
     if (isOverdue(member, "DRAW")) return "WITHDRAWALBILL";
     if (accounts.of(member).bills.of("DRAW", "UNDER_REVIEW").length) return "VOUCHER";
     if (book.running(member)) return "No_Multiple_Withdrawals";
-    return desk.owesPapers.has(member) ? "PROMOTE" : "NOBLACK";
+    return member.account.owesPapers ? "PROMOTE" : "NOBLACK";
   };
 
   const stateOf = (member: Member, draw: Draw) => {

@@ -89,7 +89,7 @@ export function seedDraws(world: World, book: DrawBook, desk: DrawDesk): void {
     "cannot draw: more papers are wanted",
     (accounts, member) => {
       withCredit(accounts);
-      desk.owesPapers.add(member);
+      member.account.owesPapers = true;
     },
   );
   seeds.add(
@@ -105,7 +105,7 @@ export function seedDraws(world: World, book: DrawBook, desk: DrawDesk): void {
     "draws with a member card and for 15 days; a reminder, a free coupon, a contact is missing",
     (accounts, member) => {
       withCredit(accounts);
-      accounts.memberCardUntil = clock.daysAhead(20);
+      accounts.cards.give("MONTH", "WITHDRAW_BUY", clock.daysAgo(10));
       desk.mayTakeLonger.add(member);
       desk.levels.set(member, "S");
       desk.reminders.set(member, { id: 71, reminderType: "REWARD100" });
