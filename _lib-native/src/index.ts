@@ -118,6 +118,7 @@ export {
   downloadLumoraByOther,
   downloadLumoraBySelf,
   downloadNabri,
+  openReviewPage,
 } from "./navigation/storePages";
 export { useBackButton } from "./navigation/useBackButton";
 

@@ -2,9 +2,10 @@ import { deviceInfoProxy, isAndroid, isIos } from "../config/edition";
 import { buildSettings } from "../platform/buildSettings";
 import { canOpenLink, openLink } from "../platform/openLink";
 
-async function openPlayStore(applicationId: string): Promise<void> {
-  if (await openLink(`market://details?id=${applicationId}`)) return;
-  await openLink(`https://play.google.com/store/apps/details?id=${applicationId}`);
+async function openPlayStore(applicationId: string, more = ""): Promise<void> {
+  const page = `details?id=${applicationId}${more}`;
+  if (await openLink(`market://${page}`)) return;
+  await openLink(`https://play.google.com/store/apps/${page}`);
 }
 
 async function openAppStore(storeId: string): Promise<void> {
@@ -37,4 +38,11 @@ export function downloadLumoraByOther(): void {
 export function downloadNabri(): void {
   if (isIos) void openAppStore(buildSettings.nabriAppStoreId);
   else if (isAndroid) void openPlayStore(buildSettings.nabriApplicationId);
+}
+
+/** Where the store takes a review of this app. */
+export function openReviewPage(): void {
+  const { appStoreId, storeApplicationId } = buildSettings;
+  if (isIos) void openLink(`itms-apps://apps.apple.com/app/id${appStoreId}?action=write-review`);
+  else void openPlayStore(storeApplicationId, "&reviewId=0");
 }

@@ -12,6 +12,7 @@ import { Image, Text, View as Box } from "../../components/mini-program";
 import { dispatchMenus } from "../../store/actions/cate";
 import type { LegacyState } from "../../store/legacyStore";
 import type { ProductCategory } from "../../store/slices/cate";
+import { PromotionIncentivePopup } from "../campaigns/promotion/PromotionIncentivePopup";
 
 const bound = connect(({ cate: { menu, category } }: LegacyState) => ({ menu, category }), {
   dispatchMenus,
@@ -85,6 +86,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
           ))}
         </ScrollView>
       </View>
+      <PromotionIncentivePopup fromPersonalCenter={false} />
     </SafeAreaView>
   );
 });

@@ -13,6 +13,8 @@ import { accountPictures } from "../../../../assets/account";
 import { getWidthDp, scalePx2dp } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
 import type { UserInfo } from "../../../store/userRecords";
+import { AppStoryEvaluate } from "../../campaigns/promotion/AppStoryEvaluate";
+import { PromotionIncentivePopup } from "../../campaigns/promotion/PromotionIncentivePopup";
 import { useUserInfo } from "../userInfo";
 import { asMember, isMemberId } from "./asMember";
 import { AuthReminder } from "./AuthReminder";
@@ -100,6 +102,12 @@ function User({ newUserInfo, hasUser, missing, currentUserLogin }: UserProps) {
         <View style={styles.end} />
       </ScrollView>
       <AuthReminder info={newUserInfo} credit={credit} />
+      {hasUser && (
+        <>
+          <AppStoryEvaluate />
+          <PromotionIncentivePopup fromPersonalCenter />
+        </>
+      )}
     </View>
   );
 }

@@ -38,7 +38,7 @@ export default function WithdrawScreen() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom + belowButtons }}>
         {!!index?.marqueeContent && <Marquee text={index.marqueeContent} />}
         <View style={styles.head}>
           <Text style={styles.onGold}>{message("tL16ud")}(฿)</Text>
@@ -68,16 +68,24 @@ export default function WithdrawScreen() {
               ),
           )}
           <MomentShareText source="INDEX" />
-          <Button mode="contained" contentStyle={styles.button} onPress={check.run}>
-            {message("HpVNcx")}
-          </Button>
-          <Button
-            mode="outlined"
-            contentStyle={styles.button}
-            onPress={() => navigate("WithRepaymentPage")}
-          >
-            {message("ibJS0+")}
-          </Button>
+          <View style={styles.buttons}>
+            <Button
+              mode="contained"
+              style={styles.half}
+              contentStyle={styles.button}
+              onPress={check.run}
+            >
+              {message("HpVNcx")}
+            </Button>
+            <Button
+              mode="outlined"
+              style={styles.half}
+              contentStyle={styles.button}
+              onPress={() => navigate("WithRepaymentPage")}
+            >
+              {message("ibJS0+")}
+            </Button>
+          </View>
         </View>
       </ScrollView>
       <FloatServiceButtons />
@@ -150,6 +158,9 @@ function useHistoryMenu() {
   }, [visible]);
 }
 
+/** Whoever scrolls to the end finds nothing under the floating buttons. */
+const belowButtons = 96;
+
 // The head keeps its gold in both schemes.
 const ink = "#3F2E00";
 
@@ -167,5 +178,7 @@ const styles = StyleSheet.create({
   balance: { fontSize: 40, lineHeight: 52, fontWeight: "700" },
   content: { gap: 16, paddingHorizontal: 16, marginTop: -32 },
   level: { borderRadius: 12, overflow: "hidden" },
+  buttons: { flexDirection: "row", gap: 12 },
+  half: { flex: 1 },
   button: { height: 48 },
 });

@@ -1,6 +1,7 @@
 import { showWithdraw, useCurrentUserLogin } from "lib-native";
 import { useEffect, useEffectEvent, useState, type ReactNode } from "react";
 
+import { PromotionIncentivePopup } from "../../../campaigns/promotion/PromotionIncentivePopup";
 import { AdImage } from "./AdImage";
 import { FillEmail } from "./FillEmail";
 import { FirstBoot } from "./FirstBoot";
@@ -59,6 +60,14 @@ export function HomeModal() {
       return <PassOn goNext={callbacks.goNext} />;
     case 6:
       return <AdImage {...callbacks} />;
+    case 7:
+      return forMember(
+        <PromotionIncentivePopup
+          goNextInfo={callbacks.goNext}
+          goEndInfo={callbacks.goEnd}
+          fromPersonalCenter={false}
+        />,
+      );
     default:
       return null;
   }
