@@ -121,13 +121,16 @@ export {
   openReviewPage,
 } from "./navigation/storePages";
 export { useBackButton } from "./navigation/useBackButton";
+export { useOwnPlace } from "./navigation/useOwnPlace";
 
 // What screens are made of
 export { BottomSheet } from "./dialogs/BottomSheet";
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
+export { ScreenLayer } from "./dialogs/ScreenLayer";
 export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
+export { BankAccountCard } from "./components/BankAccountCard";
 export { Line } from "./components/Line";
 export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";
@@ -234,8 +237,42 @@ export {
   getChatWalletQueryKey,
   userPointRecordsQueryKey,
 } from "./wallet/flushRedPackets";
-export { flushPointBalanceQuery, pointBalanceKey } from "./wallet/pointBalance";
+export {
+  flushPointBalanceQuery,
+  getPointBalance,
+  pointBalanceKey,
+  usePointBalance,
+  type PointBalance,
+} from "./wallet/pointBalance";
+export {
+  getUserPointRecordList,
+  userPointRecordsQueryFn,
+  useUserPointRecords,
+} from "./wallet/pointRecords";
+export {
+  getChatWallet,
+  getChatWalletQueryFn,
+  getGrantWalletList,
+  getReceiveWalletList,
+  grantWallet,
+  receiveWallet,
+  returnedWallet,
+  useChatWallet,
+} from "./wallet/redPacketRequests";
 export { pointIndexKey, refreshCoins } from "./wallet/refreshCoins";
+export {
+  GrantListScreen,
+  GrantScreen,
+  ReceiveListScreen,
+  UserPointListScreen,
+  VelkoHistoryScreen,
+  VelkoPage,
+  VelkoReceive,
+  VelkoReceiveScreen,
+  VelkoRechargeScreen,
+  VelkoScreen,
+  WalletReceiveListScreen,
+} from "./wallet/screens";
 export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 
 // Customer service

@@ -1,8 +1,6 @@
-import { Image } from "expo-image";
-import { addToast, copyText, message } from "lib-native";
+import { BankAccountCard } from "lib-native";
 import { useState } from "react";
-import { StyleSheet, View, type ImageSourcePropType } from "react-native";
-import { Button, Text } from "react-native-paper";
+import type { ImageSourcePropType } from "react-native";
 
 import { bankPictures } from "../../assets/bank";
 import type { BankTransferAccount } from "../store/orderRecords";
@@ -12,8 +10,6 @@ interface BankInfoProps extends BankTransferAccount {
   bankLogoHeight?: number;
 }
 
-const usualSide = 50;
-
 function logoOf(bankLogo = ""): ImageSourcePropType | undefined {
   if (/^https?:\/\//.test(bankLogo)) return { uri: bankLogo };
   return Object.hasOwn(bankPictures, bankLogo)
@@ -22,53 +18,18 @@ function logoOf(bankLogo = ""): ImageSourcePropType | undefined {
 }
 
 /** The account to transfer to. */
-export function BankInfo(props: BankInfoProps) {
-  const { bankLogo, bankName = "", accountName = "", bankAccount = "" } = props;
-  const width = props.bankLogoWidth || usualSide;
-  const height = props.bankLogoHeight || usualSide;
+export function BankInfo({ bankLogo, bankLogoWidth, bankLogoHeight, ...account }: BankInfoProps) {
   // A name that leads to no picture leaves the former one in its place.
   const [shown, setShown] = useState(bankLogo);
   if (bankLogo !== shown && logoOf(bankLogo)) setShown(bankLogo);
-  const logo = logoOf(shown);
-
-  const copy = () =>
-    copyText(bankAccount).then(
-      () => addToast(message("9ufcus")),
-      () => addToast(message("/qv1Zi")),
-    );
 
   return (
-    <View style={styles.card}>
-      {logo && (
-        <Image source={logo} contentFit="contain" testID="bank-logo" style={{ width, height }} />
-      )}
-      <Text variant="bodyMedium" style={styles.text}>
-        {message("AS2UIr")} : {bankName}
-      </Text>
-      <Text variant="bodyMedium" style={styles.text}>
-        {message("7ZYgKS")} : {accountName}
-      </Text>
-      <View style={styles.row}>
-        <Text variant="bodyMedium" selectable>
-          {message("mv9ENM")} : {bankAccount}
-        </Text>
-        <Button mode="contained" compact contentStyle={styles.button} onPress={() => void copy()}>
-          Copy
-        </Button>
-      </View>
-    </View>
+    <BankAccountCard
+      {...account}
+      logo={logoOf(shown)}
+      logoWidth={bankLogoWidth}
+      logoHeight={bankLogoHeight}
+      copy="Copy"
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { alignItems: "center", gap: 8 },
-  text: { textAlign: "center" },
-  row: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 12,
-  },
-  button: { height: 44, paddingHorizontal: 8 },
-});

@@ -13,20 +13,27 @@ export interface MenuEntry {
   run: () => unknown;
 }
 
-/** Opens a sheet of actions at the bottom of the screen. Its last entry is always "cancel". */
-export function useActionMenu(): (entries: MenuEntry[], cancelIcon?: ReactNode) => void {
+/**
+ * Opens a sheet of actions at the bottom of the screen. Its last entry is "cancel", except where each
+ * of the others changes nothing that matters.
+ */
+export function useActionMenu(): (
+  entries: MenuEntry[],
+  cancelIcon?: ReactNode,
+  hasCancel?: boolean,
+) => void {
   const { showActionSheetWithOptions } = useActionSheet();
   const navigation = useContext(NavigationContext);
   const { colors, fonts, dark } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
 
-  return (entries, cancelIcon) => {
+  return (entries, cancelIcon, hasCancel = true) => {
     const destructive = entries.flatMap((entry, place) => (entry.destructive ? [place] : []));
     showActionSheetWithOptions(
       {
-        options: [...entries.map(({ title }) => title), message("jxD+iQ")],
+        options: [...entries.map(({ title }) => title), ...(hasCancel ? [message("jxD+iQ")] : [])],
         icons: cancelIcon ? [...entries.map(({ icon }) => icon), cancelIcon] : undefined,
-        cancelButtonIndex: entries.length,
+        cancelButtonIndex: hasCancel ? entries.length : undefined,
         destructiveButtonIndex: destructive,
         destructiveColor: colors.error,
         showSeparators: true,

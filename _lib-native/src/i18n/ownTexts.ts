@@ -13,6 +13,8 @@ const texts = {
   },
   back: { th: "ย้อนกลับ", zh: "返回" },
   close: { th: "ปิด", zh: "关闭" },
+  previous: { th: "ก่อนหน้า", zh: "上一个" },
+  next: { th: "ถัดไป", zh: "下一个" },
   clear: { th: "ล้างข้อความ", zh: "清空" },
   manage: { th: "จัดการสินค้า", zh: "管理商品" },
   less: { th: "ลดจำนวน", zh: "减少数量" },

@@ -7,6 +7,7 @@ import type { LinkScreens } from "./linkTable";
 export const chatEditionLinks: LinkScreens = {
   NabriChatList: "nabri/chats",
   FriendsCircleVideo: "nabri/friends-circle/video",
+  VelkoReceive: "page/velko/receive",
 };
 
 /** The paths of a table, those of inner screens included. */

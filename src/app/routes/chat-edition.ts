@@ -1,4 +1,4 @@
-import { ChatListScreen, hasChatEditionScreens, loadable } from "lib-native";
+import { ChatListScreen, hasChatEditionScreens, loadable, VelkoReceiveScreen } from "lib-native";
 
 import type { RouteTable } from "./route";
 
@@ -13,5 +13,6 @@ export const chatEditionRoutes: RouteTable = hasChatEditionScreens
         screen: loadable(() => import("../../areas/chat/FriendsCircleVideo")),
         options: { headerShown: false },
       },
+      VelkoReceive: { screen: VelkoReceiveScreen, options: { headerShown: false } },
     }
   : {};

@@ -1,6 +1,7 @@
 import { createElement, type ComponentType } from "react";
 
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
+import { MessageWallet } from "../../wallet/red-packet/MessageWallet";
 import { MessageGroupBusinessCard } from "../kinds/GroupBusinessCardScreen";
 import { MessageAudio } from "../kinds/MessageAudio";
 import { MessageImage, MessageVideo } from "../kinds/MessageImage";
@@ -21,6 +22,7 @@ const kinds = new Map<string | undefined, ComponentType<KindProps>>([
   ["P", MessageImage],
   ["V", MessageVideo],
   ["A", MessageAudio],
+  ["R", MessageWallet],
   ["B", MessageGroupBusinessCard],
   ["U", MessageRosterBusinessCard],
   ["M", MessageProductCard],

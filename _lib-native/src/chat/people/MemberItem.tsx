@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+import { Avatar, Checkbox, Icon, List, useTheme, type MD3Theme } from "react-native-paper";
+
+import { message } from "../../i18n/texts";
+import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
+import type { GroupMembership, Roster } from "../../messenger/database/rows";
+import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
+import { getRosterQueryTitle, getRosterTitle } from "../../messenger/rosters/rosterTitle";
+
+const SIZE = 54;
+
+interface MemberItemProps {
+  item: GroupMembership;
+  group?: Roster;
+  hasCheckBox?: boolean;
+  /** Chat ids of the people who are ticked. */
+  selected?: string[];
+  forbiddenClick?: boolean;
+  /** Takes the selection as it is after a tap. */
+  callback?: (selected: string[]) => void;
+}
+
+/** The selection with somebody added who was not in it, or left out who was. */
+export const toggled = (selected: string[], id: string): string[] =>
+  selected.includes(id) ? selected.filter((each) => each !== id) : [...selected, id];
+
+/** Somebody who belongs to a group. */
+export function MemberItem(props: MemberItemProps) {
+  const { item, group, hasCheckBox, selected = [], forbiddenClick, callback } = props;
+  const { memberId, groupNick, isAdmin, isOwner } = item;
+  const { colors } = useTheme<MD3Theme>();
+  const person = useRosterItemByRosterId(memberId).data;
+  const ownsGroup = !!group && (!!isOwner || memberId === group.ownerId);
+
+  return (
+    <List.Item
+      title={groupNick || getRosterQueryTitle(person) || message("/6RpC6")}
+      titleNumberOfLines={1}
+      style={styles.row}
+      accessibilityRole={forbiddenClick ? undefined : "button"}
+      onPress={forbiddenClick ? undefined : () => callback?.(toggled(selected, memberId))}
+      left={() =>
+        person && (
+          <View style={styles.left}>
+            {hasCheckBox && (
+              <Checkbox status={selected.includes(memberId) ? "checked" : "unchecked"} />
+            )}
+            {person.avatar ? (
+              <Avatar.Image
+                size={SIZE}
+                source={{ uri: person.avatar }}
+                style={{ backgroundColor: colors.surfaceVariant }}
+              />
+            ) : (
+              <Avatar.Text size={SIZE} label={getFirstCompleteChar(getRosterTitle(person))} />
+            )}
+          </View>
+        )
+      }
+      right={() => (
+        <View style={styles.marks}>
+          {isAdmin && <Icon source="account" size={24} color={colors.primary} />}
+          {ownsGroup && <Icon source="account-plus" size={24} color={colors.primary} />}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingLeft: 16, paddingRight: 16 },
+  left: { flexDirection: "row", alignItems: "center", gap: 8 },
+  marks: { flexDirection: "row", alignItems: "center", gap: 4 },
+});

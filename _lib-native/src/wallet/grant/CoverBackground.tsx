@@ -1,0 +1,111 @@
+import { Image } from "expo-image";
+import {
+  Pressable,
+  StyleSheet,
+  Text as PlainText,
+  View,
+  type ImageSourcePropType,
+} from "react-native";
+
+import { message as textOf } from "../../i18n/texts";
+import { getScale } from "../../media/fitImage";
+import type { Roster } from "../../messenger/database/rows";
+import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
+import { RosterAvatar } from "../RosterAvatar";
+
+interface CoverBackgroundProps {
+  sourceImage?: ImageSourcePropType;
+  /** Whose packet it is. */
+  roster: Roster | null | undefined;
+  message?: string;
+  /** What the round button says, which shows where there is something to do. */
+  buttonTitle?: string;
+  canProcess?: boolean;
+  process?: () => void;
+  showDetails?: boolean;
+  gotoDetail?: () => void;
+  canReturned?: boolean;
+  returnWallet?: () => void;
+}
+
+/** The front of a red packet. */
+export function CoverBackground(props: CoverBackgroundProps) {
+  const { sourceImage, roster, message, buttonTitle, canProcess, process } = props;
+  const { showDetails, gotoDetail, canReturned, returnWallet } = props;
+  if (!sourceImage) return null;
+
+  return (
+    <View style={styles.cover}>
+      <Image source={sourceImage} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={styles.from}>
+        <RosterAvatar roster={roster} size={scaled(20)} />
+        <PlainText numberOfLines={1} style={[styles.text, styles.name]}>
+          {getRosterTitle(roster)} {textOf("QMC1EQ")}
+        </PlainText>
+      </View>
+      <PlainText style={[styles.text, styles.message]}>{message}</PlainText>
+      {canProcess && (
+        <Pressable accessibilityRole="button" style={styles.button} onPress={process}>
+          <PlainText
+            adjustsFontSizeToFit
+            numberOfLines={1}
+            style={[
+              styles.buttonText,
+              { fontSize: scaled((buttonTitle?.length ?? 0) > 3 ? 20 : 30) },
+            ]}
+          >
+            {buttonTitle}
+          </PlainText>
+        </Pressable>
+      )}
+      <View style={styles.links}>
+        {showDetails && <Link text={textOf("xf5qOw")} onPress={gotoDetail} />}
+        {canReturned && <Link text={textOf("YmuCAF")} onPress={returnWallet} />}
+      </View>
+    </View>
+  );
+}
+
+const Link = ({ text, onPress }: { text: string; onPress?: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.link} onPress={onPress}>
+    <PlainText style={[styles.text, styles.underlined]}>{text}</PlainText>
+  </Pressable>
+);
+
+const scaled = (length: number) => length * getScale(375);
+
+// The covers are red in every scheme, and so are the letters on them.
+const styles = StyleSheet.create({
+  cover: {
+    width: scaled(280),
+    height: scaled(470),
+    borderRadius: 12,
+    overflow: "hidden",
+    alignItems: "center",
+    paddingTop: scaled(112),
+    paddingHorizontal: scaled(20),
+  },
+  from: { flexDirection: "row", alignItems: "center", gap: 8 },
+  text: { color: "#FFF0CF", fontSize: scaled(14), lineHeight: scaled(20) },
+  name: { flexShrink: 1 },
+  message: {
+    marginTop: scaled(12),
+    textAlign: "center",
+    fontSize: scaled(22),
+    lineHeight: scaled(32),
+    fontWeight: "700",
+  },
+  button: {
+    width: scaled(84),
+    height: scaled(84),
+    marginTop: scaled(16),
+    borderRadius: scaled(42),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#F1C048",
+  },
+  buttonText: { color: "#5B4300", fontWeight: "700" },
+  links: { flexDirection: "row", gap: scaled(16) },
+  link: { minHeight: 44, justifyContent: "center" },
+  underlined: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,215 @@
+import { useRoute } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { currentRoster } from "../../chat/currentRoster";
+import { useActionMenu } from "../../dialogs/useActionMenu";
+import { AuthWrapper } from "../../guards/AuthWrapper";
+import { message } from "../../i18n/texts";
+import { useGroupMembers } from "../../messenger/groups/groupMembers";
+import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
+import { sendMessageStatus } from "../../messenger/requests/sendMessageStatus";
+import { useRosterItem } from "../../messenger/rosters/rosterQueries";
+import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
+import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { crashReporter } from "../../platform/crashReporter";
+import { RequestFailure } from "../../request/createHttpClient";
+import { addToast } from "../../toast/toast";
+import { usePacketListsButton } from "../packet-lists/usePacketListsButton";
+import { AmountRow, ChoiceRow, MessageRow, ReceiverName } from "./GrantRows";
+import { Cover } from "./Cover";
+import { Exclusive } from "./Exclusive";
+import { faultOf } from "./grantForm";
+import { sendRedPacket } from "./sendPacket";
+import { useGrantForm } from "./useGrantForm";
+
+const types = [
+  ["RANDOM", "tQXwJI"],
+  ["NORMAL", "VS7W+7"],
+  ["EXCLUSIVE", "Qh4AVR"],
+] as const;
+
+export function GrantScreen() {
+  return (
+    <AuthWrapper>
+      <DatabaseWrapper>
+        <GrantWalletScreen />
+      </DatabaseWrapper>
+    </AuthWrapper>
+  );
+}
+
+export default GrantScreen;
+
+/** Fills a red packet with coins and sends it into a chat. */
+function GrantWalletScreen() {
+  const { id } = (useRoute().params ?? {}) as { id?: string };
+  const { colors } = useTheme<MD3Theme>();
+  const { bottom } = useSafeAreaInsets();
+  const { leave } = useOwnPlace();
+  const openMenu = useActionMenu();
+  const roster = useRosterItem(id, !!id).data;
+  const isGroup = roster?.type === "G";
+  const members = useGroupMembers(roster?.rosterId, isGroup).data;
+  const grant = useGrantForm(roster, isGroup ? members : undefined);
+  const { form, balance, expiring, memberCount, isBalanceSettled: isOpen } = grant;
+  const [sheet, setSheet] = useState<"cover" | "members">();
+  // One packet for each visit, whatever becomes of it.
+  const spent = useRef(false);
+  const [isSpent, setSpent] = useState(false);
+  const { walletType } = form;
+
+  const putAside = () => {
+    Keyboard.dismiss();
+    setSheet(undefined);
+  };
+  const open = (next: typeof sheet) => () => {
+    Keyboard.dismiss();
+    setSheet(next);
+  };
+  usePacketListsButton(putAside);
+
+  const openTypes = () => {
+    putAside();
+    openMenu(
+      types.map(([type, title]) => ({ title: message(title), run: () => grant.choose(type) })),
+    );
+  };
+
+  const send = async () => {
+    const { form: filled, bounds } = grant.now();
+    const fault = faultOf(filled, bounds);
+    if (fault) return addToast(message(fault));
+    if (spent.current) return;
+    // A friendship may have ended since the chat was opened, and nobody would see the packet.
+    const chat = currentRoster(roster ?? undefined);
+    if (!chat || !sendMessageStatus(chat)) return;
+    spent.current = true;
+    setSpent(true);
+    try {
+      if (await sendRedPacket(filled, chat)) leave();
+    } catch (error) {
+      // What got lost on its way has been told with the place to look for it.
+      if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "red packet" });
+    }
+  };
+
+  const amount = (field: Parameters<typeof grant.typeInto>[0]) => ({
+    value: form[field],
+    isOpen,
+    onType: grant.typeInto(field),
+  });
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: colors.elevation.level1 }}
+        contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
+      >
+        {expiring > 0 && (
+          <Text variant="bodySmall" style={[styles.expiring, { color: colors.error }]}>
+            {message("qGS356")} {expiring}
+          </Text>
+        )}
+        <View style={styles.balance}>
+          <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
+            {message("hL8HaS")}
+          </Text>
+          <Text variant="headlineSmall">{balance}</Text>
+        </View>
+
+        {types.map(
+          ([type, title]) =>
+            type === walletType && (
+              <ChoiceRow
+                key={type}
+                label={message(title)}
+                icon="chevron-down"
+                onPress={openTypes}
+              />
+            ),
+        )}
+        {(walletType === "RANDOM" || walletType === "NORMAL") && (
+          <View>
+            <AmountRow
+              withPacket
+              label={message("8gas01")}
+              placeholder={message("8KQ2Fz")}
+              maxLength={3}
+              onFocus={() => setSheet(undefined)}
+              {...amount("walletCount")}
+            />
+            <Text variant="bodySmall" style={[styles.hint, { color: colors.onSurfaceVariant }]}>
+              {message("ngbHVu")} {memberCount} {message("981M2U")}
+            </Text>
+          </View>
+        )}
+        {walletType === "RANDOM" && (
+          <AmountRow label={message("SYIVun")} maxLength={8} {...amount("randomTotal")} />
+        )}
+        {(walletType === "NORMAL" || walletType === "PERSONAL") && (
+          <AmountRow label={message("L2VsK5")} maxLength={5} {...amount("singleAmount")} />
+        )}
+        {walletType === "EXCLUSIVE" && (
+          <>
+            <ChoiceRow label={message("NEuUoO")} icon="chevron-right" onPress={open("members")}>
+              {form.receiver && <ReceiverName receiver={form.receiver} members={members} />}
+            </ChoiceRow>
+            <AmountRow label={message("BuBHel")} maxLength={5} {...amount("exclusiveAmount")} />
+          </>
+        )}
+        <MessageRow value={form.message} onType={(text) => grant.change({ message: text })} />
+        <ChoiceRow label={message("Jpg3/W")} icon="chevron-right" onPress={open("cover")} />
+
+        <Text variant="headlineMedium" style={styles.total}>
+          Velko: {form.walletTotal}
+        </Text>
+        <Button
+          mode="contained"
+          disabled={isSpent}
+          buttonColor="#C8483A"
+          textColor="#FFFFFF"
+          contentStyle={styles.button}
+          onPress={() => void send()}
+        >
+          {message("IAaRHX")}
+        </Button>
+        <Text variant="bodySmall" style={[styles.foot, { color: colors.onSurfaceVariant }]}>
+          {message("frXue9")}
+        </Text>
+      </ScrollView>
+      <Cover
+        visible={sheet === "cover"}
+        onDismiss={putAside}
+        defaultCover={form.backgroundId}
+        message={form.message || message("YVyVmW")}
+        selected={(backgroundId) => {
+          putAside();
+          grant.change({ backgroundId });
+        }}
+      />
+      <Exclusive
+        visible={sheet === "members"}
+        onDismiss={putAside}
+        groupMembers={members ?? []}
+        selected={(memberId) => {
+          putAside();
+          grant.change({ receiver: queryRosterItemByRosterId(memberId, "P") });
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 12 },
+  expiring: { textAlign: "right" },
+  balance: { alignItems: "center", gap: 4, paddingVertical: 4 },
+  hint: { paddingHorizontal: 16, paddingTop: 4 },
+  total: { textAlign: "center", fontWeight: "700", marginTop: 8 },
+  button: { height: 48 },
+  foot: { textAlign: "center" },
+});

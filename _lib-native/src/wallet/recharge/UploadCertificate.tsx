@@ -1,0 +1,124 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "react-native-paper";
+
+import { Spinner } from "../../components/Spinner";
+import { message } from "../../i18n/texts";
+import type { Attachment } from "../../media/attachment";
+import { chunkUpload } from "../../media/chunkUpload";
+import { getFileType, UploadFileTypeImage } from "../../media/fileTypes";
+import { getScale } from "../../media/fitImage";
+import { ImageFullScreen } from "../../media/ImageFullScreen";
+import {
+  pickFromLibrary,
+  requestCameraPermission,
+  requestLibraryPermission,
+  takeWithCamera,
+  type PickedMedia,
+} from "../../platform/picker";
+import { useOnePress } from "../../press/onePress";
+import { addToast } from "../../toast/toast";
+
+interface UploadCertificateProps {
+  sys: string;
+  business: string;
+  /** Hands in what was uploaded; until it has settled, nothing else can be begun. */
+  callBackSaveCertificate: (proof: Attachment) => Promise<unknown>;
+}
+
+/** A picture on the phone, as the viewer takes it. */
+const shownAs = ({ uri, width, height }: PickedMedia): Attachment => ({
+  id: uri,
+  url: uri,
+  urlBig: uri,
+  urlMiddle: uri,
+  urlSmall: uri,
+  width,
+  height,
+  type: UploadFileTypeImage,
+});
+
+/** Where the proof of a bank transfer is taken or chosen, looked at and sent. */
+export function UploadCertificate(props: UploadCertificateProps) {
+  const { sys, business, callBackSaveCertificate } = props;
+  const [picked, setPicked] = useState<PickedMedia>();
+  const [run, busy] = useOnePress((step: () => Promise<unknown>) => step());
+  const picture = picked && shownAs(picked);
+
+  const openCamera = async () => {
+    if ((await requestCameraPermission()) !== "granted") return addToast(message("oYn+Wf"));
+    const [taken] = await takeWithCamera("images");
+    if (taken) setPicked(taken);
+  };
+
+  const openAlbum = async () => {
+    if ((await requestLibraryPermission()) !== "granted") return addToast(message("XeRBb2"));
+    const [chosen] = await pickFromLibrary(["images", "videos"]);
+    if (chosen && getFileType(chosen.uri) === UploadFileTypeImage) setPicked(chosen);
+  };
+
+  const send = async () => {
+    if (!picked) return addToast(message("YxRp47"));
+    // Without the address of an upload there is nothing to hand in.
+    const proof = await chunkUpload(sys, business, picked).catch(() => undefined);
+    if (proof?.url) await callBackSaveCertificate(proof);
+  };
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Button
+          icon="camera"
+          mode="contained-tonal"
+          disabled={busy}
+          contentStyle={styles.button}
+          style={styles.half}
+          onPress={() => void run(openCamera)}
+        >
+          {message("uRT8Oa")}
+        </Button>
+        <Button
+          icon="image"
+          mode="contained-tonal"
+          disabled={busy}
+          contentStyle={styles.button}
+          style={styles.half}
+          onPress={() => void run(openAlbum)}
+        >
+          {message("RHzF7A")}
+        </Button>
+      </View>
+      {picture && (
+        <ImageFullScreen
+          attachments={[picture]}
+          attachment={picture}
+          pageImageWidth={side}
+          pageImageHeight={side}
+        />
+      )}
+      {busy ? (
+        <Spinner size="large" style={styles.spinner} />
+      ) : (
+        <Button
+          mode="contained"
+          contentStyle={styles.button}
+          style={styles.wide}
+          onPress={() => void run(send)}
+        >
+          {message("6H8bME")}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const side = 315 * getScale(375);
+
+const styles = StyleSheet.create({
+  block: { alignItems: "center", gap: 12 },
+  row: { flexDirection: "row", gap: 12 },
+  half: { flex: 1 },
+  wide: { alignSelf: "stretch" },
+  button: { height: 48 },
+  spinner: { height: 48 },
+});

@@ -1,0 +1,29 @@
+import { View } from "react-native";
+
+import { useVelkoRechargeHistoryPage } from "../rechargeRequests";
+import { PagedScroll } from "../PagedScroll";
+import { VelkoHistoryItem } from "./VelkoHistoryItem";
+
+/** What became of each proof that the member has handed in. */
+export function VelkoHistoryScreen() {
+  const list = useVelkoRechargeHistoryPage();
+  const { items, loading, loadingMore, refreshing, failed, hasMore, refresh } = list;
+
+  return (
+    <PagedScroll
+      loading={loading || loadingMore || refreshing}
+      isEnd={!hasMore && !failed}
+      loadMore={failed && !hasMore ? refresh : list.loadMore}
+      refreshing={refreshing}
+      refresh={refresh}
+    >
+      <View style={{ padding: 16, gap: 12 }}>
+        {items.map((record) => (
+          <VelkoHistoryItem key={record.id} record={record} />
+        ))}
+      </View>
+    </PagedScroll>
+  );
+}
+
+export default VelkoHistoryScreen;

@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { IconButton } from "react-native-paper";
+
+import { ConfirmPortal } from "../../dialogs/ConfirmPortal";
+import { ownText } from "../../i18n/ownTexts";
+import { message } from "../../i18n/texts";
+import { getNativeImages } from "../../images/nativeImages";
+import { useNabriId } from "../../messenger/connection/mqttData";
+import { useRefreshedRoster } from "../../chat/useRefreshedRoster";
+import { CoverBackground } from "../grant/CoverBackground";
+import { coverContentOf, type WalletModalOption } from "./packetRules";
+
+interface ReceiveWalletProps {
+  option: WalletModalOption;
+  /** Takes the coins out. */
+  onPress: (option: WalletModalOption) => void;
+  gotoWalletDetail: (walletId: string | undefined) => void;
+  clickReturned: (option: WalletModalOption) => void;
+  close: () => void;
+}
+
+/** An opened red packet, and what this member may do with it. */
+export function ReceiveWallet(props: ReceiveWalletProps) {
+  const { option, onPress, gotoWalletDetail, clickReturned, close } = props;
+  const me = useNabriId();
+  const { grantUserId, coverId = -1 } = option;
+  const sender = useRefreshedRoster(grantUserId);
+  const [asksToReturn, setAsksToReturn] = useState(false);
+  const content = coverContentOf(option, me);
+  const greeting = content?.notice ? message(content.notice) : option.message;
+
+  return (
+    <View style={styles.content}>
+      <CoverBackground
+        sourceImage={getNativeImages()?.redPacketBackgroundImages[coverId]}
+        roster={sender}
+        message={content && greeting}
+        canProcess={!!content?.button}
+        buttonTitle={content?.button && message(content.button)}
+        process={() => onPress(option)}
+        showDetails={content?.showDetails}
+        gotoDetail={() => gotoWalletDetail(option.walletId)}
+        canReturned={content?.canReturn}
+        returnWallet={() => setAsksToReturn(true)}
+      />
+      <IconButton
+        icon="close-circle-outline"
+        size={30}
+        iconColor="#FFF0CF"
+        accessibilityLabel={ownText("close")}
+        onPress={close}
+      />
+      <ConfirmPortal
+        visible={asksToReturn}
+        confirmModal={{
+          message: message("ngkg9D"),
+          cancelText: message("jxD+iQ"),
+          cancel: () => setAsksToReturn(false),
+          confirmText: message("0OQvGz"),
+          confirm: () => {
+            setAsksToReturn(false);
+            clickReturned(option);
+          },
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: "center", gap: 8 } });
