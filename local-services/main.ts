@@ -14,6 +14,7 @@ world.sms.onSend = ({ mobile, code }) => console.log(`  SMS to ${mobile}: ${code
 console.log(`Local services: ${world.shopUrl}
 Members (mobile / password):
 ${world.seeds.overview()}
+Deleting an account: http://localhost:8081/pages/logoff/logoff
 Codes by SMS appear here. Couriers, reviewers and friends take a minute, or a word: type "help".`);
 
 const links = pathsOf(chatEditionLinks).map((path) => `  http://localhost:8081/${path}`);

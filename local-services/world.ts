@@ -10,6 +10,7 @@ import { Members } from "./members";
 import type { Handler, Handlers } from "./handlers";
 import { PictureCodes } from "./pictureCodes";
 import { Seeds } from "./seeds";
+import { SiteMessages } from "./siteMessages";
 import { SmsCodes } from "./smsCodes";
 import { Words } from "./words";
 import {
@@ -64,6 +65,7 @@ export class World {
   /** `growTo` makes it a larger shop. */
   readonly catalogue = new Catalogue();
   readonly shoppers = new Shoppers();
+  readonly siteMessages = new SiteMessages(this.clock);
   readonly requests: ServiceRequest[] = [];
   shopUrl = "";
   apiV3Url = "";

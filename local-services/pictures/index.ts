@@ -16,6 +16,8 @@ export const pictureNames = [
   "air-purifier",
   "banner-appliances",
   "banner-appliances-zh",
+  "banner-coupons",
+  "banner-coupons-zh",
   "banner-gold",
   "banner-home",
   "banner-home-zh",

@@ -11,6 +11,7 @@ import {
 import { instalmentName } from "../shop/records";
 import { priceWith } from "./couponPrice";
 import { offersFor, productDiscounts, type CheckoutPlan, type Wanted } from "./offers";
+import { putUnderReview } from "./orderRoad";
 import { placeOrder } from "./placeOrder";
 import { itemsOf } from "./records";
 import { defaultReceiver, tagOf } from "./shoppers";
@@ -151,6 +152,7 @@ export const checkout: Area = (world) => {
       if (!plan) return refuse(1, noPlan);
       const order = placeOrder(world, member, plan, body);
       if (typeof order === "string") return refuse(1, order);
+      if (order.status === "PENDING_REVIEW") putUnderReview(world, member, order);
       if (!buysNow) shopper.cart = [];
       return ok({ orderSns: [order.sn], instalmentMethodId: plan.id });
     }),

@@ -12,6 +12,13 @@ export interface OrderItem {
   quantity: number;
 }
 
+/** A parcel of an order, under the names that the app knows. */
+export interface OrderShipping {
+  deliveryCorp: string;
+  trackingNo: string;
+  deliveryCorpUrl: string;
+}
+
 export interface ShopOrder {
   id: number;
   sn: string;
@@ -42,4 +49,8 @@ export interface ShopOrder {
   memo: string;
   /** What the order holds of the member's credit. */
   credit: number;
+  parcels: OrderShipping[];
+  isReviewed: boolean;
+  /** A prize that comes with it. */
+  merchandiseNameTh?: string;
 }

@@ -66,6 +66,8 @@ export function placeOrder(
     amountPaid: 0,
     memo: String(form.memo ?? ""),
     credit: held,
+    parcels: [],
+    isReviewed: false,
   };
   shopper.orders.unshift(order);
   return order;

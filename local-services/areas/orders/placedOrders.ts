@@ -2,6 +2,7 @@ import { satang, type Ledger } from "../../ledger";
 import type { Member } from "../../members";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { ShopOrder } from "./orderRecords";
+import { putUnderReview } from "./orderRoad";
 
 /** Where the members transfer to. */
 const account = {
@@ -13,10 +14,10 @@ const account = {
 
 const COINS_PER_BAHT = 100;
 
-const noOrder = () => refuse(1, "ไม่พบออเดอร์นี้");
+export const noOrder = () => refuse(1, "ไม่พบออเดอร์นี้");
 
-const asListed = (order: ShopOrder, now: number) => {
-  const { credit: _, memo: __, ...record } = order;
+export const asListed = (order: ShopOrder, now: number) => {
+  const { credit: _, memo: __, parcels: ___, isReviewed: ____, ...record } = order;
   const waits = order.status === "PENDING_PAYMENT";
   return { ...record, hasExpired: waits && order.expire < now };
 };
@@ -73,7 +74,7 @@ export const placedOrders: Area = (world) => {
       if (!hasSlip && !(deduction.full && points)) return refuse(1, "กรุณาอัปโหลดสลิปการโอน");
       const amount = -Math.round(points * COINS_PER_BAHT);
       coins.book({ amount, kind: "ORDER", reason: "หักชำระออเดอร์", about: order.sn });
-      order.status = "PENDING_REVIEW";
+      if (order.status === "PENDING_PAYMENT") putUnderReview(world, member, order);
       order.pointsAmount = points;
       order.pointsDeductionAmount = satang(order.downPayment - points);
       return ok();

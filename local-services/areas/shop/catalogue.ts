@@ -29,7 +29,7 @@ export interface Review {
   score: number;
   content: string;
   /** Addresses of pictures, joined by commas. */
-  imageUrl: string;
+  imageUrl?: string;
   jsonReplyReviewVos: { content: string }[];
   createdDateString: string;
 }
@@ -260,7 +260,6 @@ function reviewFor(seed: number): Review {
     maskName: pick(reviewers, seed * 3),
     score,
     content,
-    imageUrl: "",
     jsonReplyReviewVos: answer ? [{ content: answer }] : [],
     createdDateString: day(seed),
   };

@@ -84,10 +84,10 @@ export function detailOf(product: Product, reader: Reader) {
   };
 }
 
-/** The happiest buyers show what they got. */
+/** The happiest buyers of the shop's past show what they got. */
 const withPicture = (picture: string) => (review: Review) => ({
   ...review,
-  imageUrl: review.imageUrl || (review.score === 5 ? `${picture},` : ""),
+  imageUrl: review.imageUrl ?? (review.score === 5 ? `${picture},` : ""),
 });
 
 const introductionOf = ({ name, caption, kind }: Product, picture: string) => `
