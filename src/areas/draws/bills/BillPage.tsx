@@ -1,0 +1,76 @@
+import { isRecord, strings } from "lib-native";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { Loading, useBottomInset } from "../../../components";
+import { useVisitData } from "../../../store/useVisitData";
+import { useNewLogin } from "../useNewLogin";
+
+interface BillPageProps<Content> {
+  /** Missing while the page does not know what it is about: it waits until the member goes back. */
+  load?: () => Promise<{ payload: Content | null | undefined }>;
+  children: (content: Partial<Content>) => ReactNode;
+}
+
+/** A page around the monthly bills: asks once, then shows what came. */
+export function BillPage<Content extends object>({ load, children }: BillPageProps<Content>) {
+  const { colors } = useTheme<MD3Theme>();
+  const paddingBottom = useBottomInset() + 24;
+  const { data, failed, retry } = useVisitData(async () => {
+    const payload = (await load?.())?.payload;
+    return load && ((isRecord(payload) ? payload : {}) as Partial<Content>);
+  });
+  useNewLogin(retry);
+
+  if (!data) return <Loading onRetry={load && failed ? retry : undefined} />;
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.elevation.level1 }}
+      contentContainerStyle={[styles.page, { paddingBottom }]}
+    >
+      {children(data)}
+    </ScrollView>
+  );
+}
+
+/** What the rows below come to. */
+export function BillHead({ label, amount }: { label: string; amount: string }) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <View accessible style={styles.head}>
+      <Text variant="titleSmall">{label}</Text>
+      <Text variant="displaySmall" style={{ color: colors.primary }}>
+        {amount}
+      </Text>
+    </View>
+  );
+}
+
+interface YearGroupsProps<Row> {
+  years: Partial<Record<string, Row[] | null>>;
+  children: (row: Row, place: number) => ReactNode;
+}
+
+/** One group for each year, the earliest first, as the keys of a record are ordered. */
+export function YearGroups<Row>({ years, children }: YearGroupsProps<Row>) {
+  return Object.entries(years).map(([year, rows]) => (
+    <View key={year} style={styles.year}>
+      <Text variant="titleSmall">
+        {strings("public_unit_year")}
+        {year}
+      </Text>
+      <Surface elevation={1} style={styles.card}>
+        {Array.isArray(rows) && rows.map(children)}
+      </Surface>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  head: { alignItems: "center", gap: 4, paddingVertical: 8 },
+  year: { gap: 8 },
+  card: { paddingVertical: 4, borderRadius: 12 },
+});

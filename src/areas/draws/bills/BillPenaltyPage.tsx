@@ -1,0 +1,45 @@
+import { recordsOf, strings, type Amount } from "lib-native";
+import { StyleSheet } from "react-native";
+import { Surface } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { baht } from "../../../components/baht";
+import { billPenalty } from "../../../store/actions/billList";
+import { BillHead, BillPage } from "./BillPage";
+import { BillRow } from "./BillRow";
+
+interface BillPenaltyView {
+  /** All of them together. */
+  amounts?: Amount;
+  billPenalties?: { penaltyDateString?: string; amount?: Amount }[] | null;
+}
+
+const bound = connect(null, { billPenalty: billPenalty<BillPenaltyView> });
+
+interface BillPenaltyProps extends ConnectedProps<typeof bound> {
+  route: { params?: { month?: string } };
+}
+
+/** The late fees on a month's bill. */
+export default bound(function BillPenaltyPage({ route, ...props }: BillPenaltyProps) {
+  const month = route.params?.month;
+
+  return (
+    <BillPage load={month ? () => props.billPenalty({ month }) : undefined}>
+      {({ amounts, billPenalties }) => (
+        <>
+          <BillHead label={strings("bill_repaytype_PENALTY")} amount={baht(amounts) || "฿"} />
+          {recordsOf(billPenalties).length > 0 && (
+            <Surface elevation={1} style={styles.card}>
+              {recordsOf(billPenalties).map(({ penaltyDateString, amount }, place) => (
+                <BillRow key={place} title={penaltyDateString} amount={baht(amount)} />
+              ))}
+            </Surface>
+          )}
+        </>
+      )}
+    </BillPage>
+  );
+});
+
+const styles = StyleSheet.create({ card: { paddingVertical: 4, borderRadius: 12 } });

@@ -1,0 +1,66 @@
+import { downloadNabri, message, strings } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { CheckboxItem } from "../../../components";
+import { BankInfo } from "../../../components/BankInfo";
+import type { BankTransferAccount } from "../../../store/orderRecords";
+import { BillPage } from "./BillPage";
+import { billActions } from "./refreshBills";
+
+const bound = connect(null, billActions);
+
+interface BillRepayPlanProps extends ConnectedProps<typeof bound> {
+  route: { path?: string; params?: BankTransferAccount };
+}
+
+/** How to pay by bank transfer. A link could name any account: then the servers are asked for theirs. */
+export default bound(function BillRepayPlanPage({ route, billIndex }: BillRepayPlanProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const { path, params } = route;
+  const load = async (): Promise<{ payload: BankTransferAccount | null | undefined }> =>
+    path === undefined ? { payload: params } : billIndex();
+
+  return (
+    <BillPage load={params?.bankName ? load : undefined}>
+      {({ bankName, bankAccount, accountName, bankLogo }) => (
+        <>
+          <Surface elevation={1} style={[styles.card, styles.way]}>
+            <Text variant="titleSmall" style={styles.grow}>
+              {strings("bill_view_downpay")}
+            </Text>
+            <CheckboxItem checked />
+          </Surface>
+          <Surface elevation={1} style={styles.card}>
+            <BankInfo
+              {...{ bankName, bankAccount, accountName, bankLogo }}
+              bankLogoWidth={60}
+              bankLogoHeight={60}
+            />
+            <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
+              {strings("order_promptS2")}
+            </Text>
+          </Surface>
+          <View style={styles.nabri}>
+            <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
+              {message("VlB/ep")}
+            </Text>
+            <Button contentStyle={styles.button} onPress={downloadNabri}>
+              Download
+            </Button>
+          </View>
+        </>
+      )}
+    </BillPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12, borderRadius: 12 },
+  way: { flexDirection: "row", alignItems: "center" },
+  grow: { flex: 1 },
+  hint: { textAlign: "center" },
+  nabri: { alignItems: "center", gap: 4 },
+  button: { height: 44 },
+});

@@ -1,0 +1,59 @@
+import { strings } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { useBottomInset } from "../../../components";
+import { baht } from "../../../components/baht";
+
+interface FooterProps {
+  total: number;
+  /** A slip for one of the bills has been sent. */
+  underReview: boolean;
+  uploadRepayment: () => void;
+}
+
+/** What is to be transferred, and the way to the slip. */
+export function Footer({ total, underReview, uploadRepayment }: FooterProps) {
+  const { colors, dark } = useTheme<MD3Theme>();
+  const paddingBottom = useBottomInset() + 8;
+
+  return (
+    <View style={[styles.bar, { paddingBottom, backgroundColor: colors.elevation.level2 }]}>
+      <View accessible style={styles.total}>
+        <Text variant="bodyMedium">{strings("withdraw_repay_total")}:</Text>
+        <Text variant="titleLarge" style={{ color: dark ? "#FF9D5C" : "#C2410C" }}>
+          {baht(total)}
+        </Text>
+      </View>
+      {underReview ? (
+        <View style={[styles.review, { borderColor: colors.outline }]}>
+          <Text variant="labelLarge">{strings("withdraw_applystatus_TOBEAUDITED")}</Text>
+        </View>
+      ) : (
+        <Button mode="contained" contentStyle={styles.button} onPress={uploadRepayment}>
+          {strings("withdraw_repay_upload")}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 12,
+    paddingTop: 8,
+    paddingHorizontal: 16,
+  },
+  total: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", gap: 4 },
+  review: {
+    height: 44,
+    justifyContent: "center",
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 22,
+  },
+  button: { height: 44 },
+});

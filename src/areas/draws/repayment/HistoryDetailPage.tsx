@@ -1,0 +1,80 @@
+import { recordsOf, strings, stringsOf } from "lib-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading, useBottomInset } from "../../../components";
+import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
+import { useVisitData } from "../../../store/useVisitData";
+import { useNewLogin } from "../useNewLogin";
+import type { BillDetails, BillLine, Id } from "./repaymentRecords";
+
+const bound = connect(null, { dispatchHistoryDetail: dispatchHistoryDetail<BillDetails> });
+
+interface HistoryDetailProps extends ConnectedProps<typeof bound> {
+  route: { params?: { billId?: Id } };
+}
+
+/** One draw that has been paid back, and how. */
+export default bound(function Historydetail({ route, ...props }: HistoryDetailProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const paddingBottom = useBottomInset() + 24;
+  const { data, failed, retry } = useVisitData(async () => {
+    const { payload } = await props.dispatchHistoryDetail({
+      billId: route.params?.billId ?? "",
+    });
+    return { details: payload };
+  });
+  useNewLogin(retry);
+
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  const { withdrawalBill, withdrawalBillDetails } = data.details ?? {};
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.elevation.level1 }}
+      contentContainerStyle={[styles.page, { paddingBottom }]}
+    >
+      {withdrawalBill && (
+        <View style={styles.head}>
+          <Text style={styles.due}>
+            {withdrawalBill.planRepayDateString}
+            {strings("detail_yinghuan")}
+          </Text>
+          <Text style={[styles.sum, { color: colors.primary }]}>{withdrawalBill.repayment}฿</Text>
+        </View>
+      )}
+      {recordsOf(withdrawalBillDetails).map((line) => (
+        <Line key={line.id} line={line} />
+      ))}
+    </ScrollView>
+  );
+});
+
+function Line({ line }: { line: BillLine }) {
+  const { colors } = useTheme<MD3Theme>();
+  const quiet = { color: colors.onSurfaceVariant };
+
+  return (
+    <Surface elevation={1} style={styles.row}>
+      <View style={styles.left}>
+        <Text variant="titleSmall">{stringsOf("withdraw_repaytype_", line.detailCategory)}</Text>
+        <Text variant="bodySmall" style={quiet}>
+          {line.operationTypeDateString}
+        </Text>
+      </View>
+      <Text variant="bodyMedium" style={[styles.right, quiet]}>
+        {line.amount}฿{line.detailCategory === "CASH_WITHDRAWAL" && strings("bill_view_containfee")}
+      </Text>
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 12, gap: 12 },
+  head: { alignItems: "center", gap: 4, paddingVertical: 16 },
+  due: { fontSize: 14, textAlign: "center" },
+  sum: { fontSize: 25, lineHeight: 34, fontWeight: "700" },
+  row: { flexDirection: "row", alignItems: "center", padding: 16, borderRadius: 12 },
+  left: { flex: 6, gap: 4 },
+  right: { flex: 4, textAlign: "right" },
+});

@@ -1,0 +1,104 @@
+import {
+  accAdd,
+  compareAmounts,
+  downloadNabri,
+  getPositiveValue,
+  isRecord,
+  message,
+  navigate,
+  strings,
+  type Amount,
+} from "lib-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { useBottomInset } from "../../../components";
+import { AmountLine } from "../../../components/AmountLine";
+import { baht, plainBaht } from "../../../components/baht";
+import { BankInfo } from "../../../components/BankInfo";
+import type { BankTransferAccount } from "../../../store/orderRecords";
+import type { WithdrawState } from "../../../store/slices/withdraw";
+import type { Id } from "./repaymentRecords";
+
+interface PaymentInfo extends BankTransferAccount {
+  amount?: Amount;
+}
+
+const bound = connect(({ withdraw }: { withdraw: WithdrawState }) => ({
+  info: isRecord(withdraw.toRepaymentInfo) ? (withdraw.toRepaymentInfo as PaymentInfo) : undefined,
+}));
+
+export interface PayResultParams {
+  ids?: Id[] | Id;
+  /** Paid with coins. */
+  pointsAmount?: Amount;
+  /** Waived. */
+  derateAmount?: Amount;
+}
+
+/** What is left of an amount once coins and a reduction are off; nothing where there is none. */
+export function amountDue(amount: Amount, { pointsAmount, derateAmount }: PayResultParams): string {
+  if (amount === undefined || amount === null) return "฿";
+  const base = accAdd(amount, -getPositiveValue(pointsAmount));
+  return baht(getPositiveValue(accAdd(base, -getPositiveValue(derateAmount))));
+}
+
+interface PayResultProps extends ConnectedProps<typeof bound> {
+  route: { params?: PayResultParams };
+}
+
+/** What to transfer for some draw bills, and the way on to the slip. Only links lead here. */
+export default bound(function ConfirmPay({ info, route: { params = {} } }: PayResultProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const paddingBottom = useBottomInset() + 24;
+  const { ids, pointsAmount } = params;
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
+    >
+      <Surface elevation={1} style={styles.card}>
+        <AmountLine
+          strong
+          label={strings("withdraw_repayresult_amount")}
+          amount={amountDue(info?.amount, params)}
+        />
+        {compareAmounts(pointsAmount, 0) > 0 && (
+          <AmountLine
+            label={strings("member_points_integral_deduction_amount")}
+            amount={`-${plainBaht(pointsAmount)}`}
+          />
+        )}
+      </Surface>
+      <Surface elevation={1} style={styles.card}>
+        {info && <BankInfo {...info} bankLogoWidth={60} bankLogoHeight={60} />}
+        <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
+          {strings("order_promptS2")}
+        </Text>
+      </Surface>
+      <Button
+        mode="contained"
+        contentStyle={styles.button}
+        onPress={() => navigate("WithUploadPage", { withIds: ids })}
+      >
+        {strings("withdraw_repayresult_upload")}
+      </Button>
+      <View style={styles.nabri}>
+        <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>{message("VlB/ep")}</Text>
+        <Button contentStyle={styles.button} onPress={downloadNabri}>
+          {message("jWooV/")}
+        </Button>
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  card: { padding: 16, gap: 8, borderRadius: 12 },
+  hint: { textAlign: "center" },
+  button: { minHeight: 48 },
+  nabri: { alignItems: "center", gap: 4, paddingTop: 8 },
+});

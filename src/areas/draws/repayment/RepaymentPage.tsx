@@ -1,0 +1,221 @@
+import {
+  addToast,
+  FloatServiceButtons,
+  navigate,
+  recordsOf,
+  strings,
+  stringsOf,
+  tellWhenLost,
+  useOnePress,
+} from "lib-native";
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
+import { BankInfo } from "../../../components/BankInfo";
+import {
+  dispatchCouponDeduction,
+  dispatchHistoryDetail,
+  dispatchNorepaymentList,
+} from "../../../store/actions/withdraw";
+import { useVisitData } from "../../../store/useVisitData";
+import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
+import { MomentShareText } from "../MomentShareText";
+import { useNewLogin } from "../useNewLogin";
+import { BillRows } from "./BillRows";
+import { Coupons } from "./Coupons";
+import { Deductions } from "./Deductions";
+import { useDrawProofs } from "./drawProofs";
+import { Footer } from "./Footer";
+import { HistorySheet } from "./HistorySheet";
+import type { BillDetails, BillLine, Id, RepaymentConfirmInfo } from "./repaymentRecords";
+import {
+  beginRepayment,
+  couponTarget,
+  takeCoupon,
+  toggleBill,
+  toggleCoins,
+  toTransfer,
+} from "./repaymentSums";
+
+const bound = connect(null, {
+  dispatchNorepaymentList: dispatchNorepaymentList<RepaymentConfirmInfo>,
+  dispatchHistoryDetail: dispatchHistoryDetail<BillDetails>,
+  dispatchCouponDeduction,
+});
+type Actions = ConnectedProps<typeof bound>;
+
+/** The draws to be paid back. Once a slip may have arrived, the page begins anew. */
+export default function RepaymentPage() {
+  return <Repayment key={useDrawProofs()} />;
+}
+
+const Repayment = bound(function Repayment(props: Actions) {
+  const { colors } = useTheme<MD3Theme>();
+  const loads = useRef(0);
+  const { data, failed, retry } = useVisitData(async () => {
+    const { code, payload, message: refusal } = await props.dispatchNorepaymentList();
+    if (code === -2) {
+      if (refusal) addToast(refusal);
+      // Also for who has left the page by then.
+      setTimeout(() => navigate("Login"), 1000);
+    }
+    return { number: ++loads.current, info: (code === 0 && payload) || {} };
+  });
+  useNewLogin(retry);
+
+  const hasBills = recordsOf(data?.info.withdrawalBillJsonVoList).length > 0;
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      {!data && <Loading onRetry={failed ? retry : undefined} />}
+      {data && hasBills && <Bills key={data.number} info={data.info} reload={retry} {...props} />}
+      {data && !hasBills && (
+        <>
+          <Nodata />
+          <FloatServiceButtons />
+        </>
+      )}
+      <HistorySheet />
+    </View>
+  );
+});
+
+interface BillsProps extends Actions {
+  info: RepaymentConfirmInfo;
+  reload: () => void;
+}
+
+function Bills({ info, reload, ...props }: BillsProps) {
+  const [repayment, setRepayment] = useState(() => beginRepayment(info));
+  const { list } = repayment;
+  const [showDetails, detailsSheet] = useDetails(props.dispatchHistoryDetail);
+
+  const [spendCoupon, usingCoupon] = useOnePress(
+    async (billId: Id, couponId: Id, channel?: string) => {
+      const {
+        code,
+        payload,
+        message: refusal,
+      } = await tellWhenLost(
+        props.dispatchCouponDeduction({ billId, couponId }),
+        () => {
+          reload();
+          return flushMemberFreeCoupons();
+        },
+        strings("withdraw_repaytype_REPAYMENT"),
+      );
+      if (code === 0) {
+        setRepayment((now) => takeCoupon(now, payload as number, channel));
+        void flushMemberFreeCoupons();
+      } else if (refusal) addToast(refusal);
+    },
+  );
+
+  const deductionCoupon = (couponId: Id, channel?: string) => {
+    const target = couponTarget(list);
+    if (target === "none ticked") addToast(strings("member_free_coupon_bill_select_message"));
+    else if (target === "none left") addToast(strings("member_free_coupon_bill_used_message"));
+    else void spendCoupon(target.id, couponId, channel);
+  };
+
+  const toRepayment = () => {
+    const withIds = list.filter(({ checked }) => checked).map(({ id }) => id);
+    const { derateAmount, needRepaymentAmount } = info;
+    if (withIds.length === 0) addToast(strings("withdraw_select_upload_tip"));
+    else navigate("WithUploadPage", { withIds, derateAmount, needRepaymentAmount });
+  };
+
+  return (
+    <>
+      <View style={styles.page}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <BillRows
+            bills={list}
+            onToggle={(id) => setRepayment((now) => toggleBill(now, id))}
+            onOpen={showDetails}
+          />
+          <Deductions info={info} repayment={repayment} onCoins={() => setRepayment(toggleCoins)} />
+          <BankInfo
+            bankLogo={info.bankLogo}
+            bankName={info.bankName}
+            accountName={info.company}
+            bankAccount={info.bankAccountNumber}
+            bankLogoWidth={50}
+            bankLogoHeight={50}
+          />
+          <MomentShareText source="BILL" />
+          {repayment.couponsShow && (
+            <Coupons
+              coupons={recordsOf(info.memberFreeCouponList)}
+              busy={usingCoupon}
+              deduction={deductionCoupon}
+            />
+          )}
+        </ScrollView>
+        <FloatServiceButtons />
+      </View>
+      <Footer
+        total={toTransfer(repayment.amount, info.derateAmount)}
+        underReview={list.some(({ certificateUpload }) => certificateUpload)}
+        uploadRepayment={toRepayment}
+      />
+      {detailsSheet}
+    </>
+  );
+}
+
+/** How one bill has come about, in a sheet; only the bill tapped last shows. */
+function useDetails(load: Actions["dispatchHistoryDetail"]) {
+  const newest = useRef(0);
+  const [able, setAble] = useState(false);
+  const [lines, setLines] = useState<BillLine[]>([]);
+
+  const show = async (billId: Id) => {
+    const number = ++newest.current;
+    const { payload } = await load({ billId });
+    if (!payload || number !== newest.current) return;
+    setLines(recordsOf(payload.withdrawalBillDetails));
+    setAble(true);
+  };
+
+  const sheet = (
+    <Popup visible={able} onClose={() => setAble(false)}>
+      <ScrollView style={styles.details}>
+        {lines.map((line) => (
+          <View key={line.id} style={styles.line}>
+            <View style={styles.lineText}>
+              <Text variant="bodyLarge">
+                {stringsOf("withdraw_repaytype_", line.detailCategory ?? "")}
+              </Text>
+              <Text variant="bodySmall" style={styles.date}>
+                {line.operationTypeDateTH}
+              </Text>
+            </View>
+            <Text variant="titleMedium">{line.amount}฿</Text>
+          </View>
+        ))}
+      </ScrollView>
+    </Popup>
+  );
+  // The request layer has told the person what failed on its way.
+  return [(billId: Id) => void show(billId).catch(() => undefined), sheet] as const;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  content: { gap: 16, paddingHorizontal: "5%", paddingVertical: 16 },
+  details: { height: scalePx2dp(300) },
+  line: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 12,
+    paddingVertical: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: "#D0C5B4",
+  },
+  lineText: { flexShrink: 1, gap: 2 },
+  date: { color: "#7A7A7A" },
+});

@@ -1,0 +1,108 @@
+import {
+  downloadNabri,
+  message,
+  navigate,
+  navigationReplace,
+  ScreenDialog,
+  strings,
+  useCurrentUserLogin,
+} from "lib-native";
+import { Fragment } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
+import { tabOf, type CreditTab } from "../openTab";
+import type { DrawPointsDeduction } from "./repaymentRecords";
+
+interface UploadedDialogProps {
+  visible: boolean;
+  deduction: DrawPointsDeduction;
+  close: () => void;
+  leave: () => void;
+}
+
+interface Block {
+  text?: string | null;
+  link?: string;
+  go?: () => void;
+}
+
+/** The slip has arrived: what comes next, and what else there is. */
+export function UploadedDialog({ visible, deduction, close, leave }: UploadedDialogProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const user = useCurrentUserLogin().data?.payload;
+  const card = usePromoteCardInfo().data?.payload;
+
+  /** The way back from there leads past this page, whose slip has been sent. */
+  const goBy = (tab: CreditTab, go?: () => void) => () => {
+    close();
+    navigationReplace("Root", { screen: tabOf(tab, user) });
+    go?.();
+  };
+  const blocks: Block[] = [
+    { text: strings("credentials_have_been_uploaded") },
+    { text: deduction.estimateContent },
+    {
+      text: card?.promotionContent,
+      link: message("q1p2tz"),
+      go: goBy("Lumora", () => navigate("CardBuyPage")),
+    },
+    {
+      text: deduction.promotionalText,
+      link: message("jjli4T"),
+      go: goBy("Lumora", () => navigate("ActivePage")),
+    },
+    { text: message("VlB/ep"), link: message("jWooV/"), go: goBy("Lumora", downloadNabri) },
+    { text: message("SgIy+t"), link: message("h1lZdb"), go: goBy("WebSeries") },
+  ];
+
+  return (
+    <ScreenDialog
+      visible={visible}
+      onDismiss={() => {
+        close();
+        leave();
+      }}
+    >
+      <Dialog.Title>{strings("withdraw_tips")}</Dialog.Title>
+      <Dialog.ScrollArea style={styles.area}>
+        <ScrollView contentContainerStyle={styles.blocks}>
+          {blocks
+            .filter(({ text }) => !!text)
+            .map(({ text, link, go }, place) => (
+              <Fragment key={text}>
+                {place > 0 && <Divider />}
+                {link ? (
+                  <Text
+                    accessibilityRole="link"
+                    variant="bodyMedium"
+                    style={[styles.offer, { color: colors.primary }]}
+                    onPress={go}
+                  >
+                    {text} {">>"}{" "}
+                    <Text style={[styles.link, { color: colors.primary }]}>{link}</Text>
+                  </Text>
+                ) : (
+                  <Text variant="bodyMedium">{text}</Text>
+                )}
+              </Fragment>
+            ))}
+        </ScrollView>
+      </Dialog.ScrollArea>
+      <Dialog.Actions>
+        <Button contentStyle={styles.button} onPress={leave}>
+          {message("SmBcVU")}
+        </Button>
+      </Dialog.Actions>
+    </ScreenDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { maxHeight: 420, paddingHorizontal: 24, borderTopWidth: 0, borderBottomWidth: 0 },
+  blocks: { gap: 12, paddingBottom: 8 },
+  offer: { paddingVertical: 8 },
+  link: { textDecorationLine: "underline", fontWeight: "700" },
+  button: { height: 44 },
+});
