@@ -7,6 +7,7 @@ import { walkThroughAccount } from "./account";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { findProduct } from "./shop";
+import { verify } from "./verification";
 import { choosePlanAsMember, lookAtPhoneAsGuest } from "./product";
 
 let browser: Browser;
@@ -74,6 +75,14 @@ for (const language of ["th-TH", "zh-CN"] as const) {
   test(`a newcomer registers, recovers the password and comes back, in ${language}`, async () => {
     const phone = await openPhone(browser, { url: pages.url, language });
     await walkThroughAccount(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member is verified at the second try, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
+    await verify(phone, language);
     await phone.close();
   });
 }

@@ -1,20 +1,25 @@
 import { ok, type Area } from "../../handlers";
+import { say } from "../invitations/say";
 
-const month = new Intl.DateTimeFormat("th-TH", { month: "long", year: "numeric" });
+const months = (locale: string) =>
+  new Intl.DateTimeFormat(locale, { month: "long", year: "numeric" });
+const thai = months("th-TH");
+const chinese = months("zh-CN-u-ca-buddhist");
 
-/** The coins that members get as their monthly share: moves of the kind "DIVIDEND". */
+/**
+ * What a hundred coins have earned each month, the newest first. The coins themselves are moves of the
+ * kind "DIVIDEND".
+ */
 export const dividends: Area = ({ accounts }) => ({
-  "GET /api/public/dividendRecords": ({ member }) => {
-    const months = new Map<string, number>();
-    for (const { kind, at, amount } of member ? accounts.of(member).coins.entries : []) {
-      if (kind !== "DIVIDEND") continue;
-      const name = month.format(at);
-      months.set(name, (months.get(name) ?? 0) + amount);
-    }
+  "GET /api/public/dividendRecords": (request) => {
+    const { member } = request;
+    const shares = (member ? accounts.of(member).coins.entries : []).filter(
+      ({ kind }) => kind === "DIVIDEND",
+    );
     return ok(
-      [...months].reverse().map(([name, coins]) => ({
-        month: name,
-        velkos: coins.toLocaleString("en"),
+      shares.reverse().map(({ at, amount, balance }) => ({
+        month: say(request, thai.format(at), chinese.format(at)),
+        velkos: ((100 * amount) / (balance - amount)).toFixed(2),
       })),
     );
   },

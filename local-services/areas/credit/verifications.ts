@@ -65,7 +65,10 @@ export class Verifications {
   }
 
   /** A step sends everything anew, and what it leaves out is gone. Only the e-mail comes alone. */
-  save(member: Member, { authType: _, ...sent }: Application): void {
+  save(
+    member: Member,
+    { authType: _, registerPhone: __, phoneCaptcha: ___, ...sent }: Application,
+  ) {
     const known = this.applications.get(member.id);
     this.applications.set(member.id, "mobileSystem" in sent ? sent : { ...known, ...sent });
     if (sent.stage === "FINISH") this.handIn(member);
@@ -75,6 +78,10 @@ export class Verifications {
   private handIn(member: Member): void {
     const { account } = member;
     if (account.authStatus === "AUTH_ING" || account.authStatus === "AGAIN_AUTH") return;
+    if (account.passesDirectly) {
+      account.passesDirectly = false;
+      return this.pass(member);
+    }
     account.authStatus = this.rejections.has(member.id) ? "AGAIN_AUTH" : "AUTH_ING";
     this.world.words.later(member, {
       accept: () => this.pass(member),

@@ -189,7 +189,12 @@ export function IdentityInfo(props: IdentityInfoProps) {
         <SectionTitle text={message("37/wiu")} />
         <TextField {...text("personName", message("rJ0Gg6"), 40)} />
         {mobile ? (
-          <TextField label={message("XYhKCz")} value={mobile} disabled />
+          <TextField
+            label={message("XYhKCz")}
+            value={mobile}
+            editable={false}
+            textColor={colors.outline}
+          />
         ) : (
           <>
             <View style={styles.row}>

@@ -1,29 +1,29 @@
 import { message } from "lib-native";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { useMemberRejectAuthInfo } from "./rejectionQueries";
 
 /** When and why the last verification was rejected, and what to do better; nothing without one. */
 export function RejectReason() {
+  const { colors } = useTheme();
   const { rejectType, rejectDateTime, rejectReason, reason, rejectSuggestion } =
     useMemberRejectAuthInfo().data?.data ?? {};
 
+  const lines = [
+    [message("m3jr3g"), rejectType && rejectDateTime],
+    [message("WaVXaz"), rejectReason || reason],
+    [message("L/ylJl"), rejectSuggestion],
+  ].filter(([, value]) => value);
+
+  if (lines.length === 0) return null;
   return (
-    <>
-      {rejectType && rejectDateTime ? (
-        <Line label={message("m3jr3g")} value={rejectDateTime} />
-      ) : null}
-      <Line label={message("WaVXaz")} value={rejectReason || reason} />
-      <Line label={message("L/ylJl")} value={rejectSuggestion} />
-    </>
+    <View style={styles.lines}>
+      {lines.map(([label, value]) => (
+        <Text key={label} style={{ color: colors.outline }}>{`${label}: ${value}`}</Text>
+      ))}
+    </View>
   );
 }
 
-function Line({ label, value }: { label: string; value?: string }) {
-  const { colors } = useTheme();
-  if (!value) return null;
-  return <Text style={[styles.line, { color: colors.outline }]}>{`${label}: ${value}`}</Text>;
-}
-
-const styles = StyleSheet.create({ line: { marginLeft: 10 } });
+const styles = StyleSheet.create({ lines: { marginLeft: 10, gap: 4 } });

@@ -174,7 +174,8 @@ const styles = StyleSheet.create({
   window: { alignSelf: "center", overflow: "hidden" },
   ring: { position: "absolute", top: 0, left: 0 },
   texts: { gap: 8 },
-  buttons: { flexDirection: "row", justifyContent: "center", gap: 16 },
+  // At the lower end of the screen, where no floating button lies over them.
+  buttons: { flexDirection: "row", justifyContent: "center", gap: 16, marginTop: "auto" },
   button: { width: "40%" },
   buttonContent: { minHeight: 48 },
 });
