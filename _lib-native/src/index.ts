@@ -303,11 +303,12 @@ export type {
   CameraViewProps,
   Take,
 } from "./platform/camera";
-export { copyText } from "./platform/clipboard";
+export { copyText, readClipboard } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
 export { fileSize } from "./platform/fileSize";
 export { writeJpeg } from "./platform/imageManipulator";
 export { keyValueStore } from "./platform/keyValueStore";
+export { launchLink } from "./platform/launchLink";
 export { showNotificationsWhileOpen } from "./platform/notifications";
 export { canOpenLink, openLink } from "./platform/openLink";
 export { pickContacts, requestPhoneBookPermission } from "./platform/phoneBook";

@@ -55,6 +55,69 @@ export const accountPictures = {
   points: sharp(require("./points.png"), 3),
   /** Coupons. */
   reword_icon: sharp(require("./reword_icon.png"), 3),
+  /** A week of check-ins, over the edge of the card. */
+  signin_calendar: sharp(
+    isZh ? require("./signin_calendar-zh.png") : require("./signin_calendar.png"),
+    2,
+  ),
+  /** Over the invitation to share the link. */
+  signin_checked: sharp(require("./signin_checked.png"), 2),
+  /** Fills the daily check-in. */
+  signin_ground: sharp(require("./signin_ground.png"), 2),
+  /** The title over the daily check-in. */
+  signin_header: sharp(
+    isZh ? require("./signin_header-zh.png") : require("./signin_header.png"),
+    2,
+  ),
+  /** Invites friends, at 15 baht for each. */
+  signin_invite_15: sharp(
+    isZh ? require("./signin_invite_15-zh.png") : require("./signin_invite_15.png"),
+    2,
+  ),
+  /** Invites friends, at 2 baht for each. */
+  signin_invite_2: sharp(
+    isZh ? require("./signin_invite_2-zh.png") : require("./signin_invite_2.png"),
+    2,
+  ),
+  /** Invites friends, at 3 baht for each. */
+  signin_invite_3: sharp(
+    isZh ? require("./signin_invite_3-zh.png") : require("./signin_invite_3.png"),
+    2,
+  ),
+  /** Invites friends, at 4 baht for each. */
+  signin_invite_4: sharp(
+    isZh ? require("./signin_invite_4-zh.png") : require("./signin_invite_4.png"),
+    2,
+  ),
+  /** Invites friends, at 5 baht for each. */
+  signin_invite_5: sharp(
+    isZh ? require("./signin_invite_5-zh.png") : require("./signin_invite_5.png"),
+    2,
+  ),
+  /** Invites friends while the campaign of 11 November runs. */
+  signin_invite_double11: sharp(
+    isZh ? require("./signin_invite_double11-zh.png") : require("./signin_invite_double11.png"),
+    2,
+  ),
+  /** Invites friends, whatever they bring at the time. */
+  signin_invite_new: sharp(
+    isZh ? require("./signin_invite_new-zh.png") : require("./signin_invite_new.png"),
+    2,
+  ),
+  /** More coins for each day in a row. */
+  signin_rules: sharp(isZh ? require("./signin_rules-zh.png") : require("./signin_rules.png"), 2),
+  /** The same, and twice as many after the verification. */
+  signin_rules_unverified: sharp(
+    isZh ? require("./signin_rules_unverified-zh.png") : require("./signin_rules_unverified.png"),
+    2,
+  ),
+  /** The check-in has brought coins; texts stand on its lower part. */
+  signin_success: sharp(require("./signin_success.png"), 2),
+  /** Asks the member to get verified. The whole picture is one button. */
+  signin_verify_ad: sharp(
+    isZh ? require("./signin_verify_ad-zh.png") : require("./signin_verify_ad.png"),
+    2,
+  ),
   /** Opens the invitation rewards. */
   user_spread_period_ad: sharp(
     isZh ? require("./user_spread_period_ad-zh.png") : require("./user_spread_period_ad.png"),

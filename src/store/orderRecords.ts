@@ -72,6 +72,28 @@ export interface ShopOrder {
   amountPaid?: Amount;
 }
 
+/** One parcel. */
+export interface OrderShipping {
+  deliveryCorp?: string;
+  trackingNo?: string;
+  /** Where the courier tells how far it is. */
+  deliveryCorpUrl?: string | null;
+}
+
+/** One order in full. */
+export interface OrderView {
+  order?: ShopOrder | null;
+  /** JSON: a list of parcels. */
+  orderShippings?: string | null;
+  isKuaidi100Enabled?: boolean;
+}
+
+/** An order that has arrived, for its reviews. */
+export interface ReviewOrder {
+  id: Id;
+  orderItemsVo?: OrderItem[] | null;
+}
+
 export type PayMethod = "FULL_AMOUNT" | "MONTHS";
 
 /** One way to pay for everything in a checkout. */

@@ -19,9 +19,10 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
   const run = (keeps = false) => {
     const number = ++newest.current;
     const accept = (loaded?: Data) => {
-      if (number !== newest.current) return;
+      if (number !== newest.current) return true;
       setData((former) => loaded ?? (keeps ? former : undefined));
       setFailed(loaded === undefined);
+      return loaded !== undefined;
     };
     // The request layer has told the person what failed on its way.
     return load().then(accept, () => accept());
@@ -45,7 +46,7 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
     void run();
   };
 
-  /** Asks again for what is on the page already; that stays when no answer comes. */
+  /** Asks again for what is on the page already; that stays, and this says false, when no answer comes. */
   const refresh = () => run(true);
 
   return { data, failed: failed && data === undefined, retry, refresh };

@@ -1,6 +1,9 @@
-import { setStringAsync } from "expo-clipboard";
+import { getStringAsync, setStringAsync } from "expo-clipboard";
 
 /** Puts a text on the clipboard. */
 export async function copyText(text: string): Promise<void> {
   await setStringAsync(text);
 }
+
+/** What stands on the clipboard now. */
+export const readClipboard = (): Promise<string> => getStringAsync();

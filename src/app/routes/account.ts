@@ -13,6 +13,12 @@ declare global {
       EmailScreen: undefined;
       /** An article of the help centre; a link may come without its id. */
       Help: { id?: number | string };
+      HelpCenter: undefined;
+      MessagePage: undefined;
+      MessageViewPage: { messageGroupId?: number | string };
+      SigninPage: undefined;
+      ReceivePage: undefined;
+      Logoff: undefined;
     }
   }
 }
@@ -45,5 +51,30 @@ export const accountRoutes = {
   Help: {
     screen: loadable(() => import("../../areas/account/HelpPage")),
     getId: ({ params }) => (params?.id === undefined ? undefined : String(params.id)),
+  },
+  HelpCenter: {
+    screen: loadable(() => import("../../areas/account/HelpCenter")),
+    title: () => strings("user_my_service"),
+  },
+  MessagePage: {
+    screen: loadable(() => import("../../areas/account/messages/MessagePage")),
+    title: () => strings("message_title"),
+  },
+  MessageViewPage: {
+    screen: loadable(() => import("../../areas/account/messages/MessageViewPage")),
+    title: () => strings("message_title"),
+    getId: ({ params }) => String(params?.messageGroupId),
+  },
+  SigninPage: {
+    screen: loadable(() => import("../../areas/account/signin/SigninScreen")),
+    title: () => strings("user_signin_title"),
+  },
+  ReceivePage: {
+    screen: loadable(() => import("../../areas/account/ReceivePage")),
+    title: () => strings("member_receive_atitle"),
+  },
+  Logoff: {
+    screen: loadable(() => import("../../areas/account/logoff/Logoff")),
+    title: () => strings("log_off"),
   },
 } satisfies RouteTable;

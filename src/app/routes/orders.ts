@@ -14,6 +14,8 @@ declare global {
       OrderUploadPage: { sn?: string };
       OrderResultPage: undefined;
       OrdersPage: OrdersParams | undefined;
+      OverViewPage: { id?: number | string };
+      ProductReviewsPage: { orderId?: number | string };
       Cart: undefined;
       AddressPage: undefined;
       AddReceiverPage: undefined;
@@ -46,6 +48,16 @@ export const orderRoutes = {
   OrdersPage: {
     screen: loadable(() => import("../../areas/orders/order-list/OrdersScreen")),
     title: () => strings("order_title"),
+  },
+  OverViewPage: {
+    screen: loadable(() => import("../../areas/orders/over-view/OverViewPage")),
+    title: () => strings("order_view_title"),
+    getId: ({ params }) => String(params?.id),
+  },
+  ProductReviewsPage: {
+    screen: loadable(() => import("../../areas/orders/product-reviews/ProductReviewsPage")),
+    title: () => strings("product_reviews"),
+    getId: ({ params }) => String(params?.orderId),
   },
   Cart: {
     screen: loadable(() => import("../../areas/orders/cart/CartPage")),

@@ -18,6 +18,8 @@ declare global {
       ItemCommentPage: ProductParams;
       ItemCounselPage: ProductParams;
       ConsulAddPage: ProductParams;
+      CollectPage: undefined;
+      AdvisoryPage: undefined;
       AskPage: undefined;
     }
   }
@@ -56,6 +58,14 @@ export const shopRoutes = {
     screen: loadable(() => import("../../areas/shop/ConsulAddPage")),
     title: () => strings("consul_add_title"),
     getId: oneForEachProduct,
+  },
+  CollectPage: {
+    screen: loadable(() => import("../../areas/shop/CollectPage")),
+    title: () => strings("user_collect"),
+  },
+  AdvisoryPage: {
+    screen: loadable(() => import("../../areas/shop/AdvisoryPage")),
+    title: () => strings("consul_add_title"),
   },
   AskPage: {
     screen: loadable(() => import("../../areas/account/AskPage")),

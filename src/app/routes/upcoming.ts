@@ -5,25 +5,15 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      Logoff: object | undefined;
       ChatFriendInfo: object | undefined;
       RemarkConfig: object | undefined;
-      HelpCenter: object | undefined;
       Expose: object | undefined;
       ContactList: object | undefined;
       TransferUser: object | undefined;
-      SigninPage: object | undefined;
-      ReceivePage: object | undefined;
       RewardPage: object | undefined;
       BuyCouponPage: object | undefined;
       BuyCouponRecordPage: object | undefined;
       RewardHistoryPage: object | undefined;
-      OverViewPage: object | undefined;
-      ProductReviewsPage: object | undefined;
-      CollectPage: object | undefined;
-      MessagePage: object | undefined;
-      AdvisoryPage: object | undefined;
-      MessageViewPage: object | undefined;
       FriendGroup: object | undefined;
       GroupConfig: object | undefined;
       GroupConfigProperty: object | undefined;

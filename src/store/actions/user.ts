@@ -1,3 +1,4 @@
+import type { CouponCampaign } from "../memberRecords";
 import type { UserInfo } from "../userRecords";
 import {
   API_CASHCOLLECTIONHISTORY,
@@ -45,7 +46,10 @@ export const dispatchmodify = (payload: {
 }) => createAction({ url: API_MODIFY_PASSWORD, method: "POST", type: MODIFY_VALIDCODE, payload });
 
 export const dispatchCampain = () =>
-  createAction<{ id?: Id } | null>({ url: API_COUPON_CAMPAIN, type: COUPON_CAMPAIN });
+  createAction<CouponCampaign | null | undefined>({
+    url: API_COUPON_CAMPAIN,
+    type: COUPON_CAMPAIN,
+  });
 
 export const dispatchCampainReceive = (payload: { couponId?: Id; campainId?: Id }) =>
   createAction({ url: API_COUPON_RECEIVE, method: "POST", type: COUPON_RECEIVE, payload });

@@ -136,5 +136,5 @@ test.each([
   [null, { againDay: 0, reason: "ภาพไม่ชัด" }, undefined],
   [null, { againDay: 3, reason: "" }, undefined],
 ])("verification %s, rejected %j: %s", (status, rejection, obstacle) => {
-  expect(verificationObstacle(status, rejection)).toBe(obstacle);
+  expect(verificationObstacle(status, rejection, "กำลังดำเนินการรับรอง")).toBe(obstacle);
 });

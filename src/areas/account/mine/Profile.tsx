@@ -85,7 +85,7 @@ function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
   const rejection = useRejectPostAgainDayInfo(!!currentUser?.id).data?.data;
 
   const goAuth = () => {
-    const obstacle = verificationObstacle(status, rejection);
+    const obstacle = verificationObstacle(status, rejection, strings("credit_auth_AUTH_ING"));
     if (obstacle) addToast(obstacle);
     else navigate("AuthInfo");
   };

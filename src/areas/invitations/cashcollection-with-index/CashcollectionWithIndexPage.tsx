@@ -65,7 +65,7 @@ interface FormProps extends ConnectedProps<typeof bound> {
   card: RewardCard;
   info: CashCollectionInfo;
   /** Asks for the balance again. */
-  refresh: () => Promise<void>;
+  refresh: () => Promise<unknown>;
 }
 
 function Form({ card, info, refresh, ...props }: FormProps) {

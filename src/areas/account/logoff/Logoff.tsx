@@ -1,0 +1,163 @@
+import {
+  addToast,
+  message,
+  navigate,
+  refreshAll,
+  refreshCoins,
+  refreshWhenLost,
+  showWithdraw,
+  strings,
+  tellWhenLost,
+  TryAgain,
+  useCurrentUserLogin,
+  useOnePress,
+} from "lib-native";
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { useVisitData } from "../../../store/useVisitData";
+import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
+import { openTab } from "../../draws/openTab";
+import { getBenefitItems, getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
+import { Benefits } from "./Benefits";
+import { benefitText } from "./benefitText";
+import type { LogoffInfo } from "./logoffInfo";
+import { LogoffDialog, type LogoffQuestion } from "./LogoffDialog";
+import { Obstacles } from "./Obstacles";
+import { noReasons, Reasons } from "./Reasons";
+import { lastWarning, retentionFor, type Retention } from "./retention";
+import { useReturnTimer } from "./useReturnTimer";
+
+/** Another member begins at the first step, with answers of their own. */
+export default function LogoffScreen() {
+  const id = useCurrentUserLogin().data?.payload?.id;
+  return <Logoff key={String(id)} />;
+}
+
+/** Applies for the deletion of the account, with reasons to stay on the way. */
+function Logoff() {
+  const { colors } = useTheme<MD3Theme>();
+  const user = useCurrentUserLogin().data?.payload;
+  const isCredit = showWithdraw(user);
+  const [step, setStep] = useState<"ONE" | "TWO" | "THREE">("ONE");
+  const [reasons, setReasons] = useState(noReasons);
+  const [benefits, setBenefits] = useState<string[]>([]);
+  const [dialog, setDialog] = useState<LogoffQuestion>();
+  const returning = useReturnTimer();
+  const { data, failed, retry, refresh } = useVisitData(
+    async () => (await getLogoffInfo<LogoffInfo>()).payload ?? undefined,
+  );
+  const info = data ?? {};
+
+  const closeDialog = () => setDialog(undefined);
+
+  const toMine = () => {
+    returning.stop();
+    navigate("Root", { screen: "Mine" });
+  };
+  const goBusiness = () => {
+    returning.stop();
+    closeDialog();
+    openTab("Lumora", user);
+  };
+  const gotoFreePresent = () => {
+    closeDialog();
+    navigate("ZeroYuanPurchase");
+  };
+
+  const [logoffExecute, applying] = useOnePress(async () => {
+    try {
+      const { code } = await refreshWhenLost(
+        logoffWithSource({ ...reasons, logoffSource: "LUMORA" }),
+        refresh,
+      );
+      if (code !== 0) return;
+      addToast(message("4jAkuP"));
+      returning.start(toMine, 2000);
+    } finally {
+      closeDialog();
+    }
+  });
+
+  const getReceiveBenefit = async () => {
+    closeDialog();
+    setStep("THREE");
+    // The request layer has told the person what failed on its way.
+    const reply = await getBenefitItems().catch(() => undefined);
+    if (reply?.payload) setBenefits(reply.payload);
+  };
+
+  const cancelled: Record<Retention["cancelled"], () => void> = {
+    freeProduct: gotoFreePresent,
+    credit: goBusiness,
+    mine: toMine,
+    benefits: () => void getReceiveBenefit(),
+  };
+  const ask = ({ text, confirm, confirmed, cancel, ...retention }: Retention) =>
+    setDialog({
+      text,
+      confirmText: message(confirm),
+      cancelText: message(cancel),
+      confirm: confirmed === "apply" ? () => void logoffExecute() : confirmHandle,
+      cancel: cancelled[retention.cancelled],
+    });
+  const confirmHandle = () => ask(lastWarning());
+  const logoffUserProcess = () => ask(retentionFor(info, isCredit) ?? lastWarning());
+
+  const checkReasonOption = () => {
+    if (Object.values(reasons).some(Boolean)) logoffUserProcess();
+    else addToast(message("UJl6zG"));
+  };
+
+  const [onReceiveBenefitPress] = useOnePress(async (type: string) => {
+    const refreshGifts = () => refreshAll(refreshCoins(), flushMemberFreeCoupons());
+    const reply = await tellWhenLost(receiveBenefit({ type }), refreshGifts, strings("tab_person"));
+    if (reply.code !== 0) return;
+    void refreshGifts();
+    if (reply.payload === null) addToast(reply.message);
+    setDialog({
+      text: benefitText(type),
+      confirmText: message("DRPWzU"),
+      cancelText: message("JyXPBx"),
+      confirm: toMine,
+      cancel: goBusiness,
+    });
+    returning.start(toMine, 5000);
+  });
+
+  return (
+    <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {step === "ONE" && failed && <TryAgain onPress={retry} />}
+        {step === "ONE" && (
+          <Obstacles
+            info={info}
+            isCredit={isCredit}
+            onBack={toMine}
+            onNext={() => setStep("TWO")}
+          />
+        )}
+        {step === "TWO" && (
+          <Reasons
+            reasons={reasons}
+            isCredit={isCredit}
+            onChange={(part) => setReasons((all) => ({ ...all, ...part }))}
+            onCancel={toMine}
+            onDelete={checkReasonOption}
+          />
+        )}
+        {step === "THREE" && (
+          <Benefits entries={benefits} onReceive={(type) => void onReceiveBenefitPress(type)} />
+        )}
+      </ScrollView>
+      <LogoffDialog question={dialog} loading={applying} onClose={closeDialog} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, padding: 16, gap: 16 },
+});

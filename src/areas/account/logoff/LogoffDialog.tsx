@@ -1,0 +1,71 @@
+import { ScreenDialog } from "lib-native";
+import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+export interface LogoffQuestion {
+  text: string;
+  confirmText: string;
+  cancelText: string;
+  confirm: () => void;
+  cancel: () => void;
+}
+
+interface LogoffDialogProps {
+  question?: LogoffQuestion;
+  loading: boolean;
+  onClose: () => void;
+}
+
+/** One question at a time; a tap outside takes it away. */
+export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const { height } = useWindowDimensions();
+
+  if (!question) return null;
+  return (
+    <ScreenDialog visible onDismiss={onClose} style={{ height: height * 0.4 }}>
+      <Dialog.ScrollArea style={styles.area}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text variant="bodyLarge" style={[styles.text, { color: colors.error }]}>
+            {question.text}
+          </Text>
+        </ScrollView>
+      </Dialog.ScrollArea>
+      <Dialog.Actions>
+        <Button
+          compact
+          mode="contained"
+          style={styles.answer}
+          contentStyle={styles.button}
+          labelStyle={styles.label}
+          onPress={question.cancel}
+        >
+          {question.cancelText}
+        </Button>
+        <Button
+          compact
+          mode="contained"
+          buttonColor="#f6e1ae"
+          textColor="#4D3B10"
+          loading={loading}
+          disabled={loading}
+          style={styles.answer}
+          contentStyle={styles.button}
+          labelStyle={styles.label}
+          onPress={question.confirm}
+        >
+          {question.confirmText}
+        </Button>
+      </Dialog.Actions>
+    </ScreenDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, borderTopWidth: 0, borderBottomWidth: 0 },
+  content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16 },
+  text: { textAlign: "center" },
+  answer: { flex: 1 },
+  button: { minHeight: 48 },
+  label: { marginHorizontal: 8 },
+});

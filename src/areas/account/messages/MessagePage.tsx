@@ -1,0 +1,77 @@
+import { navigate, strings } from "lib-native";
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { shopPictures } from "../../../../assets/shop";
+import { OwnRows } from "../../../components/own-rows/OwnRows";
+import { RowButton } from "../../../components/own-rows/RowButton";
+import { useOwnRows } from "../../../components/own-rows/useOwnRows";
+import { useRemoval } from "../../../components/own-rows/useRemoval";
+import { messageDelete, messageList } from "../../../store/actions/message";
+import { dispatchUserInfo } from "../../../store/actions/user";
+import type { SiteMessageGroup } from "../../../store/memberRecords";
+
+const bound = connect(null, { messageList, messageDelete, dispatchUserInfo });
+
+/** The shop's conversations with the member. */
+export default bound(function Message(props: ConnectedProps<typeof bound>) {
+  const list = useOwnRows(props.messageList);
+  const [askRemoval, dialog] = useRemoval(
+    strings("public_action_messageTip"),
+    async (group: SiteMessageGroup) => {
+      const { code } = await props.messageDelete({ messageGroupId: group.id });
+      await list.reload(code === 0 ? group : undefined);
+    },
+  );
+
+  const start = useEffectEvent(() => {
+    props.dispatchUserInfo().catch(() => undefined);
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <>
+      <OwnRows
+        quiet
+        list={list}
+        emptyPicture={shopPictures.no_reviews}
+        renderRow={(group) => <Conversation group={group} onRemove={() => askRemoval(group)} />}
+      />
+      {dialog}
+    </>
+  );
+});
+
+interface ConversationProps {
+  group: SiteMessageGroup;
+  onRemove: () => void;
+}
+
+function Conversation({ group, onRemove }: ConversationProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const isNew = !group.user2MessageStatus?.isRead;
+
+  return (
+    <>
+      <Text style={{ color: colors.onSurfaceVariant }}>
+        {strings("message_lastmodify")}:{group.lastModifiedDate}
+      </Text>
+      <Text variant={isNew ? "titleSmall" : "bodyMedium"}>
+        {strings("message_new")}:{isNew ? strings("message_new") : "-"}
+      </Text>
+      <View style={styles.buttons}>
+        <RowButton
+          text={strings("public_action_view")}
+          onPress={() => navigate("MessageViewPage", { messageGroupId: group.id })}
+        />
+        <RowButton text={strings("public_action_delete")} onPress={onRemove} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
+});

@@ -1,0 +1,147 @@
+import {
+  addToast,
+  compareAmounts,
+  ConfirmPortal,
+  message,
+  navigate,
+  refreshWhenLost,
+  showWithdraw,
+  strings,
+  tellWhenLost,
+  useCurrentUserLogin,
+  useOnePress,
+  useOwnPlace,
+} from "lib-native";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button, useTheme, type MD3Theme } from "react-native-paper";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { Loading } from "../../../components";
+import { overCancel, overReceive, overView } from "../../../store/actions/overView";
+import type { ShopOrder } from "../../../store/orderRecords";
+import { useVisitData } from "../../../store/useVisitData";
+import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
+import { OrderRecord } from "./OrderRecord";
+
+const bound = connect(null, { overView, overReceive, overCancel });
+
+interface OverViewProps extends ConnectedProps<typeof bound> {
+  route: { params?: { id?: number | string } };
+}
+
+/** One order in full, and what can be done with it now. */
+export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
+  const { leave } = useOwnPlace();
+  const [asked, setAsked] = useState<"receipt" | "cancellation">();
+  const { data, failed, retry, refresh } = useVisitData(async () => {
+    const { payload } = await props.overView({ orderId: route.params?.id });
+    return payload?.order ? { ...payload, order: payload.order } : undefined;
+  });
+  const orderId = data?.order.id;
+
+  // One guard for both: an order is not to be received and cancelled at once.
+  const [act, busy] = useOnePress(async (kind: typeof asked) => {
+    if (kind === "receipt") {
+      const { code } = await refreshWhenLost(props.overReceive({ orderId }), refresh);
+      if (code === 0) leave();
+      return;
+    }
+    const refreshOrders = () => Promise.all([flushOrderItemListQuery(), refresh()]);
+    const { code } = await tellWhenLost(
+      props.overCancel({ orderId }),
+      refreshOrders,
+      strings("order_title"),
+    );
+    if (code !== 0) return;
+    addToast(message("eRkSfK"));
+    void flushOrderItemListQuery();
+    leave();
+  });
+
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+
+  const { order } = data;
+  const close = () => setAsked(undefined);
+  return (
+    <SafeAreaView
+      edges={["bottom"]}
+      style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <OrderRecord order={order} orderShippings={data.orderShippings} isCredit={isCredit} />
+        <View style={styles.footer}>
+          {order.status === "SHIPPED" && (
+            <OrderAction
+              text={message("ncopMC")}
+              loading={busy}
+              onPress={() => setAsked("receipt")}
+            />
+          )}
+          {mayCancel(order) && (
+            <OrderAction
+              outlined
+              text={message("eRkSfK")}
+              loading={busy}
+              onPress={() => setAsked("cancellation")}
+            />
+          )}
+          {(order.status === "RECEIVED" || order.status === "COMPLETED") && (
+            <OrderAction
+              text={message("/Cqa4P")}
+              onPress={() => navigate("ProductReviewsPage", { orderId })}
+            />
+          )}
+        </View>
+      </ScrollView>
+      <ConfirmPortal
+        visible={!!asked}
+        confirmModal={{
+          title: message(asked === "receipt" ? "ncopMC" : "eRkSfK"),
+          message: message(asked === "receipt" ? "ANxM1N" : "UEpw6p"),
+          cancelText: message("jxD+iQ"),
+          confirmText: message("7HDCCc"),
+          cancel: close,
+          confirm: () => {
+            close();
+            void act(asked);
+          },
+        }}
+      />
+    </SafeAreaView>
+  );
+});
+
+const mayCancel = ({ hasExpired, status, amountPaid }: ShopOrder) =>
+  !hasExpired && status === "PENDING_PAYMENT" && compareAmounts(amountPaid, 0) <= 0;
+
+interface OrderActionProps {
+  text: string;
+  outlined?: boolean;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+function OrderAction({ text, outlined, loading = false, onPress }: OrderActionProps) {
+  return (
+    <Button
+      mode={outlined ? "outlined" : "contained"}
+      loading={loading}
+      disabled={loading}
+      contentStyle={styles.button}
+      onPress={onPress}
+    >
+      {text}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 12, gap: 12 },
+  footer: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
+  button: { height: 48, paddingHorizontal: 8 },
+});

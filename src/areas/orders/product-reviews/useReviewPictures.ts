@@ -1,0 +1,50 @@
+import {
+  addToast,
+  pickFromLibrary,
+  requestLibraryPermission,
+  strings,
+  useOnePress,
+  type ApiEnvelope,
+} from "lib-native";
+import { useState } from "react";
+
+import { photoForm } from "../../../store/actions/order";
+import { maxPictures, picturesOf, withPicture, type LineReview } from "./reviewForm";
+
+interface ReviewPicturesSettings {
+  reviews: LineReview[];
+  change: (place: number, next: (review: LineReview) => LineReview) => void;
+  upload: (form: FormData) => Promise<ApiEnvelope<{ url?: string } | undefined>>;
+}
+
+/** Pictures for the lines of a review, sent as soon as they are picked, several at a time. */
+export function useReviewPictures({ reviews, change, upload }: ReviewPicturesSettings) {
+  /** The line of each upload that is under way. */
+  const [coming, setComing] = useState<number[]>([]);
+  const comingTo = (place: number) => coming.filter((each) => each === place).length;
+
+  const send = async (place: number, uri: string) => {
+    setComing((all) => [...all, place]);
+    try {
+      const address = (await upload(photoForm(uri))).payload?.url;
+      if (address) change(place, (review) => withPicture(review, address));
+    } catch (error) {
+      addToast((error as Error).message);
+    } finally {
+      setComing((all) => all.filter((_, each) => each !== all.indexOf(place)));
+    }
+  };
+
+  const [add] = useOnePress(async (place: number) => {
+    const taken = picturesOf(reviews[place]!).length + comingTo(place);
+    if (taken >= maxPictures) return addToast(strings("limit_upload_max_picnum"));
+    if ((await requestLibraryPermission()) !== "granted") {
+      return addToast(strings("member_system_photo_permission_message"));
+    }
+    const [picture] = await pickFromLibrary(["images"]);
+    // The next one may be picked while this one is on its way.
+    if (picture) void send(place, picture.uri);
+  });
+
+  return { add, uploading: coming.length > 0, uploadingTo: (place: number) => comingTo(place) > 0 };
+}

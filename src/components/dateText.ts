@@ -1,0 +1,9 @@
+import dayjs from "dayjs";
+
+/** A server's date in local time; nothing where there is none. */
+export function dateText(date: number | string | null | undefined, pattern: string): string {
+  const time = dayjs(date || Number.NaN);
+  return time.isValid() ? time.format(pattern) : "";
+}
+
+export const SECONDS = "YYYY-MM-DD HH:mm:ss";

@@ -1,0 +1,70 @@
+import { TryAgain } from "lib-native";
+import type { ReactElement } from "react";
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from "react-native";
+import { Surface, useTheme, type MD3Theme } from "react-native-paper";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+import { Loading } from "../Loading";
+import type { OwnRowsState } from "./useOwnRows";
+
+interface OwnRowsProps<Row extends { id: number | string }> {
+  list: OwnRowsState<Row>;
+  /** Says without words that there is nothing here. */
+  emptyPicture: ImageSourcePropType;
+  /** Shows the loading block in place of the rows while they are read anew. */
+  coversReload?: boolean;
+  /** Shows no loading block at all. */
+  quiet?: boolean;
+  renderRow: (row: Row) => ReactElement;
+}
+
+/** The rows of `useOwnRows`, a card each. */
+export function OwnRows<Row extends { id: number | string }>(props: OwnRowsProps<Row>) {
+  const { list, emptyPicture, coversReload = false, quiet = false, renderRow } = props;
+  const { rows, failed, refused, retry, reloading, stale, reload } = list;
+  const { colors } = useTheme<MD3Theme>();
+  const { height } = useWindowDimensions();
+
+  if (reloading && coversReload) return <Loading />;
+  if (!rows && !refused && !quiet) return <Loading onRetry={failed ? retry : undefined} />;
+  return (
+    <SafeAreaView
+      edges={["bottom"]}
+      style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {!rows && failed && <TryAgain onPress={retry} />}
+        {stale && <TryAgain onPress={() => void reload()} />}
+        {rows?.map((row) => (
+          <Surface
+            key={row.id}
+            elevation={1}
+            style={[styles.card, { backgroundColor: colors.surface }]}
+          >
+            {renderRow(row)}
+          </Surface>
+        ))}
+        {rows?.length === 0 && !stale && (
+          <View style={[styles.empty, { marginTop: height * 0.2 }]}>
+            <Image source={emptyPicture} style={styles.picture} />
+          </View>
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 12, gap: 12 },
+  card: { padding: 12, gap: 12, borderRadius: 12 },
+  empty: { alignItems: "center" },
+  picture: { width: 160, height: 120 },
+});
