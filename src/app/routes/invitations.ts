@@ -46,6 +46,10 @@ export const invitationsRoutes = {
     screen: loadable(() => import("../../areas/invitations/MarketingAwardRecordScreen")),
     title: () => strings("member_cashcollection_special_reward"),
   },
+  ActivePage: {
+    screen: loadable(() => import("../../areas/invitations/active/ActiveScreen")),
+    title: () => strings("user_invite"),
+  },
   BonusRedemption: {
     screen: loadable(() => import("../../areas/invitations/bonus-redemption/BonusRedemption")),
     title: () => message("aY3vi1"),

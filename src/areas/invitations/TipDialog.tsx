@@ -10,6 +10,7 @@ interface DialogButton {
 
 interface TipDialogProps {
   visible: boolean;
+  title?: string;
   text?: string;
   /** What stands under the text. */
   children?: ReactNode;
@@ -20,11 +21,11 @@ interface TipDialogProps {
 
 /** What a reward has come to, and where it leads. */
 export function TipDialog(props: TipDialogProps) {
-  const { visible, text, children, buttons, onClose } = props;
+  const { visible, title = message("5tNImB"), text, children, buttons, onClose } = props;
 
   return (
     <ScreenDialog visible={visible} dismissable={!!onClose} onDismiss={onClose}>
-      <Dialog.Title>{message("5tNImB")}</Dialog.Title>
+      <Dialog.Title>{title}</Dialog.Title>
       <Dialog.ScrollArea style={styles.area}>
         <ScrollView contentContainerStyle={styles.content}>
           {!!text && <Text variant="bodyMedium">{text}</Text>}

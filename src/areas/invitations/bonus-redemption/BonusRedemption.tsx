@@ -123,7 +123,7 @@ function Redemption({ info }: { info: CashCollectionInfo }) {
         onExchange={(choice) => buy(() => exchangeCoupon(choice), "RewardPage")}
       />
       <Portal>
-        <Modal visible={exchanging && isFocused} dismissable={false}>
+        <Modal testID="exchanging" visible={exchanging && isFocused} dismissable={false}>
           <LoadingPage />
         </Modal>
       </Portal>

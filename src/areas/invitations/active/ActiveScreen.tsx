@@ -1,0 +1,76 @@
+import { Image, type ImageLoadEventData } from "expo-image";
+import { fitImageWidth, message, recordsOf, RequireLogin, strings } from "lib-native";
+import { useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { NativeShare } from "../../../components/share-sheet/NativeShare";
+import { useMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
+import { useShareShortLinkInfo } from "../../account/shareShortLinks";
+import { invitationLink } from "./invitationLink";
+import { invitationPoster } from "./invitationPoster";
+
+interface ActiveScreenProps {
+  route: { params?: { spreadShareFlag?: string } };
+}
+
+/** A poster for friends; a tap on it sends them one of the member's links. */
+export default function ActiveScreen({ route }: ActiveScreenProps) {
+  const links = recordsOf(useShareShortLinkInfo().data?.payload);
+  const [sheet, setSheet] = useState(false);
+  const [chosen, setChosen] = useState({ shareUrl: "", copyText: "" });
+
+  const share = () => {
+    const link = links[Math.floor(Math.random() * links.length)];
+    if (!link) return;
+    setChosen(invitationLink(link, route.params?.spreadShareFlag));
+    setSheet(true);
+  };
+
+  return (
+    <View style={styles.page}>
+      <RequireLogin>
+        <Poster onPress={share} />
+      </RequireLogin>
+      <NativeShare
+        visible={sheet}
+        title={message("HhPtGa")}
+        shareUrl={chosen.shareUrl}
+        copyShareUrl={chosen.copyText}
+        onClose={() => setSheet(false)}
+      />
+    </View>
+  );
+}
+
+function Poster({ onPress }: { onPress: () => void }) {
+  const { right, bottom } = useSafeAreaInsets();
+  const { data, isLoading } = useMemberSpreadPeriod();
+  const [size, setSize] = useState({ width: 260, height: 160 });
+  const period = data?.payload ?? {};
+
+  const fit = ({ source }: ImageLoadEventData) =>
+    setSize(fitImageWidth(source.width, source.height, 1));
+
+  if (isLoading) return null;
+  return (
+    <ScrollView
+      style={{ backgroundColor: period.spreadPeriodMember ? "#A90201" : "#F7DA3F" }}
+      contentContainerStyle={{ flexGrow: 1, paddingRight: right, paddingBottom: bottom }}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={strings("user_invite")}
+        style={styles.poster}
+        onPress={onPress}
+      >
+        <Image source={invitationPoster(period)} style={size} onLoad={fit} />
+      </Pressable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  poster: { flexGrow: 1, alignItems: "center" },
+});

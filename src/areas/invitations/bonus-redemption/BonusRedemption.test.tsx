@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, navigate } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { fill, press, pressTwice } from "../../../../test/form";
+import { logIn, order, sentRequests } from "../../../../test/world";
+import { flushCashCollectionInfo } from "../cashCollection";
+
+const open = async (mobile: string, password = "lumora") => {
+  await logIn(mobile, password);
+  await drawApp();
+  await act(async () => navigate("BonusRedemption"));
+  await screen.findByRole("button", { name: "ซื้อฟรีคูปอง" });
+  await waitFor(() => expect(screen.getByRole("button", { name: "แลก Velko" })).not.toBeDisabled());
+};
+const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
+const balance = (sum: string) => screen.findByText(`ค่าคอมมิชชั่นคงเหลือ:${sum}฿`);
+const isBusy = () => screen.queryByTestId("exchanging") !== null;
+
+test("coins are bought once, for what stands in the field", async () => {
+  await open("0822222222", "lumora2");
+  await press("แลก Velko");
+  await fill({ ยอดเงินในบัญชี: "50.25" });
+  // The account is read anew while the member types.
+  await act(() => flushCashCollectionInfo());
+  await screen.findByText(" บาท = 5025Velko");
+  await pressTwice("การยืนยัน");
+  await screen.findByText("แลกสำเร็จ");
+  await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
+  await act(async () => goBack());
+  await balance("817.75");
+  expect(await bodies("POST /api/member/reward_exchange")).toEqual([{ exchangeAmount: "50.25" }]);
+});
+
+test("coupons are bought at their newest price, as many as the balance pays for", async () => {
+  await open("0852300001");
+  await press("ซื้อฟรีคูปอง");
+  await press("แลก");
+  await screen.findByText("กรุณาเลือกคูปองที่ต้องการแลก");
+  await act(async () => fireEvent.press(screen.getByRole("radio", { name: "คูปอง 20 บาท" })));
+  await press("เพิ่มจำนวน");
+  await screen.findByText("ค่าคอมมิชชั่นรวม : ฿36");
+  await press("เพิ่มจำนวน");
+  await screen.findByText("ค่าคอมมิชชั่นคงเหลือไม่เพียงพอ");
+  await order({
+    request: "POST /api/member/free_coupon/exchangeCoupon",
+    loseReply: true,
+  });
+  await pressTwice("แลก");
+  await screen.findByText(/“ประวัติการแลกเปลี่ยน” ก่อนลองอีกครั้ง/);
+  await balance("8");
+  const sent = await bodies("POST /api/member/free_coupon/exchangeCoupon");
+  expect(sent).toEqual([{ couponKey: "COUPON_20", quantity: "2" }]);
+});
+
+test("of two offers, each is bought once, and only what was confirmed", async () => {
+  await open("0852300005");
+  const limit = "POST /api/v2/member/spread/exchange/exchangeLimit";
+  const passDirect = "POST /api/v2/member/spread/exchange/exchangePassDirect";
+  await press("แลกวงเงิน");
+  await press("100฿ แลก 1200฿ วงเงิน");
+  await act(async () =>
+    fireEvent.press(screen.getAllByRole("button", { name: "แลกวงเงิน" }).at(-1)!),
+  );
+  await screen.findByText(/0852300005 \(โทรศัพท์\) ว่าจะหักคอมมิชชั่น 100 บาทเพื่อแลกรับวงเงิน 1200/);
+  screen.getByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
+  await order({ request: passDirect, status: 500, reply: { code: 9 }, delay: 300 });
+  await pressTwice("การยืนยัน");
+  await screen.findByText("เพิ่มวงเงินให้คุณแล้ว");
+  // The other purchase still runs.
+  expect(isBusy()).toBe(true);
+  await screen.findByText("แลกไม่สำเร็จ");
+  await waitFor(() => expect(isBusy()).toBe(false));
+
+  // The limit was bought; the next press speaks of the right alone.
+  await press("แลกสิทธิ์ผ่านโดยตรง");
+  await screen.findByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
+  expect(screen.queryByText(/เพื่อแลกรับวงเงิน/)).toBeNull();
+  await press("การยืนยัน");
+  await screen.findByText("คุณได้รับสิทธิ์ผ่านโดยตรงแล้ว");
+  await balance("800");
+  expect(await bodies(limit)).toEqual([{ exchangeAmount: "100" }]);
+  expect(await bodies(passDirect)).toHaveLength(2);
+});
+
+test("who is not verified buys the right to pass directly, and goes on to the verification", async () => {
+  await open("0852300003");
+  await press("แลก Velko");
+  await screen.findByText("ยืนยันตัวตนแล้วจึงจะแลก Velko ได้");
+  await press("ยกเลิก");
+  await press("แลกสิทธิ์ผ่านโดยตรง");
+  await press("การยืนยัน");
+  await waitFor(() => expect(openRoute()?.name).toBe("AuthInfo"));
+});
+
+test("the challenge above the offers is joined once; a met goal is rewarded by the next press", async () => {
+  await open("0852300005");
+  const banner = () => screen.getByRole("button", { name: /^ชวนเพื่อนครบ 15 คน/ });
+  const pressBanner = () =>
+    act(async () => {
+      fireEvent.press(banner());
+      fireEvent.press(banner());
+    });
+  await pressBanner();
+  await screen.findByText(">> รับรางวัล");
+  await pressBanner();
+  await screen.findByText("รับรางวัล 50 บาทเรียบร้อยแล้ว");
+  await balance("850");
+  expect(await bodies("POST /api/spread/level/exchange/join")).toHaveLength(1);
+  expect(await bodies("POST /api/spread/level/exchange/receive")).toHaveLength(1);
+});
