@@ -6,7 +6,7 @@ import { Modal, Portal, useTheme } from "react-native-paper";
 /** Covers the screen for as long as it is told to; what it holds sees to the back button. */
 export function FullWindow({ visible, children }: { visible: boolean; children: ReactNode }) {
   const { colors } = useTheme();
-  const size = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const isFocused = useIsFocused();
   // A portal is drawn beside the screens, where nobody knows which one it belongs to.
   const navigation = useContext(NavigationContext);
@@ -16,7 +16,7 @@ export function FullWindow({ visible, children }: { visible: boolean; children: 
         visible={visible && isFocused}
         dismissable={false}
         style={styles.window}
-        contentContainerStyle={[size, { backgroundColor: colors.background }]}
+        contentContainerStyle={[{ width, height, backgroundColor: colors.background }]}
       >
         <NavigationContext value={navigation}>{visible && isFocused && children}</NavigationContext>
       </Modal>

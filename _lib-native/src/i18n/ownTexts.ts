@@ -44,7 +44,7 @@ const texts = {
   film: { th: "ถ่ายวิดีโอ", zh: "拍摄视频" },
   turnCamera: { th: "สลับกล้อง", zh: "切换镜头" },
   redPacket: { th: "ซองอั่งเปา", zh: "红包" },
-  pinned: { th: "ปักหมุดไว้", zh: "已置顶" },
+  moreActions: { th: "เมนูเพิ่มเติม", zh: "更多" },
   offer: { th: "ข้อเสนอพิเศษ", zh: "优惠活动" },
 } as const;
 

@@ -16,8 +16,9 @@ const mouths = {
 };
 const tears = `<path d="M31 58q-6 10 0 14 6-4 0-14zM69 58q-6 10 0 14 6-4 0-14z" fill="#6FB3E0"/>`;
 const sleep = `<path d="M70 18h10l-10 11h10M84 6h8l-8 9h8" fill="none" stroke="#3E5C76" stroke-width="3.5" stroke-linejoin="round" stroke-linecap="round"/>`;
-const hand = `<g transform="translate(74 58) rotate(18)"><rect x="0" y="8" width="17" height="19" rx="7" fill="#F7D9A8" stroke="#2B2118" stroke-width="2.5"/>
-  <path d="M3 12V2q0-4 4-4t4 4v9" fill="#F7D9A8" stroke="#2B2118" stroke-width="2.5"/></g>`;
+const hand = `<g transform="translate(84 74) rotate(16)" fill="#F7D9A8" stroke="#2B2118" stroke-width="2.5">
+  <circle cx="-9" cy="-8" r="4.5"/><circle cx="-3" cy="-13" r="4.5"/><circle cx="5" cy="-13" r="4.5"/><circle cx="10" cy="-7" r="4.5"/>
+  <circle r="11"/></g><path d="M95 52q5 3 5 8M92 46q9 2 11 9" fill="none" stroke="#2B2118" stroke-width="2.5" stroke-linecap="round"/>`;
 const flower = `<g transform="translate(80 70)"><path d="M0 6v20" stroke="#38664B" stroke-width="4" stroke-linecap="round"/>
   <g fill="#E8998D"><circle cy="-7" r="6"/><circle cx="7" r="6"/><circle cx="-7" r="6"/><circle cy="7" r="6"/></g><circle r="5" fill="#F3C969"/></g>`;
 
@@ -38,12 +39,16 @@ const heads = {
     <path d="M27 30C6 22-1 44 7 61s21 11 24 5zM73 30c21-8 28 14 20 31s-21 11-24 5z"/>
     <path d="M50 16c-21 0-29 15-29 33 0 22 13 33 29 33s29-11 29-33c0-18-8-33-29-33z"/></g>
     <path d="M11 44q2 12 12 14M89 44q-2 12-12 14" fill="none" stroke="#E8B5B0" stroke-width="7" stroke-linecap="round"/>
-    <path d="M45 55h10v7H45z" fill="#86A0B6"/>`,
+`,
   cat: `<path d="M22 46L19 12l21 11M78 46l3-34-21 11" fill="#F0A868" stroke="#2B2118" stroke-width="3" stroke-linejoin="round"/>
     <ellipse cx="50" cy="53" rx="33" ry="31" fill="#F0A868" stroke="#2B2118" stroke-width="3"/>
     <path d="M44 24l6 9 6-9" fill="none" stroke="#C97B3C" stroke-width="4" stroke-linecap="round"/>
     <path d="M47 58h6l-3 4z" fill="#A4383A"/><path d="M20 60l-13-3M20 66l-13 3M80 60l13-3M80 66l13 3" stroke="#2B2118" stroke-width="2.5" stroke-linecap="round"/>`,
 };
+
+/** Hangs over the mouth's left half, and curls up at its end. */
+const trunk = `<path d="M50 52C50 74 46 90 34 91c-8 0-10-7-6-11" fill="none" stroke="#2B2118" stroke-width="13" stroke-linecap="round"/>
+  <path d="M50 52C50 74 46 90 34 91c-8 0-10-7-6-11" fill="none" stroke="#9DB4C8" stroke-width="7.5" stroke-linecap="round"/>`;
 
 export const moodNames = Object.keys(moods) as (keyof typeof moods)[];
 export const friends = Object.keys(heads) as (keyof typeof heads)[];
@@ -53,5 +58,6 @@ export function stickerPicture(name: string): string | undefined {
   const [friend = "", mood = ""] = name.split("-");
   if (!Object.hasOwn(heads, friend) || !Object.hasOwn(moods, mood)) return undefined;
   const parts = [heads[friend as keyof typeof heads], ...moods[mood as keyof typeof moods]];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="-2 -2 104 104" fill="#2B2118">${parts.join("")}</svg>`;
+  if (friend === "elephant") parts.push(trunk);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="-3 -3 108 108" fill="#2B2118">${parts.join("")}</svg>`;
 }

@@ -1,8 +1,12 @@
 import Fontisto from "@expo/vector-icons/Fontisto";
 import SimpleLineIcons from "@expo/vector-icons/SimpleLineIcons";
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
-import { Appbar, Divider, Menu } from "react-native-paper";
+import { StyleSheet } from "react-native";
+import { Appbar, Divider, Menu, Modal, Portal, useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { ownText } from "../../i18n/ownTexts";
 import { message, strings } from "../../i18n/texts";
 import { navigate, type RouteName } from "../../navigation/navigationRef";
 import { MORE_ICON } from "../../theme/theme";
@@ -39,36 +43,51 @@ const entries: Record<MenuRoute, { icon: Icon; title: () => string }> = {
 /** The last two entries belong together. */
 const LAST_DIVIDED = 6;
 
+const HEADER_HEIGHT = 56;
+
 /** What can be done beside chatting, behind the button of a chat list's header. */
 export function ChatListMenu({ routes = Object.keys(entries) as MenuRoute[] }) {
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useState(false);
+  const { colors } = useTheme<MD3Theme>();
+  const { top } = useSafeAreaInsets();
+  const focused = useIsFocused();
   const close = () => setOpen(false);
-  const button = (
-    <Appbar.Action
-      icon={MORE_ICON}
-      accessibilityLabel={message("rEZGD7")}
-      onPress={() => setOpen(true)}
-    />
-  );
 
-  // A closed menu takes the focus to its button, which nobody has touched yet.
-  if (open === undefined) return button;
   return (
-    <Menu visible={open} onDismiss={close} anchorPosition="bottom" anchor={button}>
-      {routes.flatMap((route, place) => [
-        <Menu.Item
-          key={route}
-          leadingIcon={entries[route].icon as never}
-          title={entries[route].title()}
-          onPress={() => {
-            close();
-            navigate(route as RouteName);
-          }}
-        />,
-        place < Math.min(LAST_DIVIDED, routes.length - 1) && <Divider key={`${route} end`} />,
-      ])}
-    </Menu>
+    <>
+      <Appbar.Action
+        icon={MORE_ICON}
+        accessibilityLabel={ownText("moreActions")}
+        onPress={() => setOpen(true)}
+      />
+      <Portal>
+        <Modal
+          visible={open && focused}
+          onDismiss={close}
+          style={[styles.place, { marginTop: top + HEADER_HEIGHT }]}
+          contentContainerStyle={[styles.menu, { backgroundColor: colors.elevation.level2 }]}
+        >
+          {routes.flatMap((route, place) => [
+            <Menu.Item
+              key={route}
+              leadingIcon={entries[route].icon as never}
+              title={entries[route].title()}
+              onPress={() => {
+                close();
+                navigate(route as RouteName);
+              }}
+            />,
+            place < Math.min(LAST_DIVIDED, routes.length - 1) && <Divider key={`${route} end`} />,
+          ])}
+        </Modal>
+      </Portal>
+    </>
   );
 }
 
 export default ChatListMenu;
+
+const styles = StyleSheet.create({
+  place: { justifyContent: "flex-start", alignItems: "flex-end", paddingRight: 8 },
+  menu: { borderRadius: 12, paddingVertical: 8, overflow: "hidden" },
+});

@@ -5,6 +5,7 @@ import { Button, Dialog, IconButton, Text, useTheme } from "react-native-paper";
 
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { useActionMenu } from "../../dialogs/useActionMenu";
+import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { useConnections } from "../../messenger/connection/connections";
 import { useNabriId } from "../../messenger/connection/mqttData";
@@ -52,7 +53,11 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
     navigation.setOptions({
       title,
       headerRight: () => (
-        <IconButton icon={MORE_ICON} accessibilityLabel={message("rEZGD7")} onPress={onPress} />
+        <IconButton
+          icon={MORE_ICON}
+          accessibilityLabel={ownText("moreActions")}
+          onPress={onPress}
+        />
       ),
     });
   });

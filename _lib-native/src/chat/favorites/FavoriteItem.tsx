@@ -41,7 +41,6 @@ export function FavoriteItem({ item, gotoDetail, refresh }: FavoriteItemProps) {
 
   return (
     <TouchableRipple
-      accessibilityRole="button"
       style={styles.row}
       onPress={() => gotoDetail(item)}
       onLongPress={() =>

@@ -9,6 +9,7 @@ import { useCameraCheck } from "../../camera/useCameraCheck";
 import { Spinner } from "../../components/Spinner";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
+import { DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
 import { VideoRender } from "../../media/VideoRender";
 import { useBackButton } from "../../navigation/useBackButton";
 import type { CameraFacing, CameraHandle } from "../../platform/camera";
@@ -57,7 +58,7 @@ export function Recorder(props: RecorderProps) {
     return (
       <View style={styles.dark}>
         <View style={styles.film}>
-          <VideoRender url={film} videoIsPlaying />
+          <VideoRender url={film} blurHash={DEFAULT_VIDEO_BLUR_HASH} videoIsPlaying />
         </View>
         <RoundButton
           label={ownText("back")}

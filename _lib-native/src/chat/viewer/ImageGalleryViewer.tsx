@@ -52,7 +52,7 @@ function neighbour({ imageOrVideo, images }: ViewerItemProps, step: -1 | 1) {
 
 function ViewerItem(props: ViewerItemProps) {
   const { imageOrVideo: item } = props;
-  const size = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const swipe = useSwipe((step) => {
     const next = neighbour(props, step);
     if (next) showImageGalleryViewer(next.id);
@@ -60,7 +60,7 @@ function ViewerItem(props: ViewerItemProps) {
   });
 
   return (
-    <View style={size}>
+    <View style={{ width, height }}>
       <Animated.View
         style={[styles.fill, { transform: [{ translateX: swipe.x }] }]}
         {...swipe.handlers}
@@ -74,16 +74,21 @@ function ViewerItem(props: ViewerItemProps) {
 
 /** One message may hold several pictures; they share the window. */
 function Pictures({ item }: { item: MessageWithBody }) {
-  return pictureAddresses(item).map((uri) => (
-    <Image
-      key={uri}
-      style={styles.picture}
-      source={{ uri }}
-      placeholder={blurPlaceholder(item.BH, DEFAULT_BLUR_HASH)}
-      placeholderContentFit="contain"
-      contentFit="contain"
-    />
-  ));
+  return (
+    // Browsers would carry a touched picture away instead of turning the page.
+    <View pointerEvents="none" style={styles.fill}>
+      {pictureAddresses(item).map((uri) => (
+        <Image
+          key={uri}
+          style={styles.picture}
+          source={{ uri }}
+          placeholder={blurPlaceholder(item.BH, DEFAULT_BLUR_HASH)}
+          placeholderContentFit="contain"
+          contentFit="contain"
+        />
+      ))}
+    </View>
+  );
 }
 
 function Film({ item }: { item: MessageWithBody }) {
