@@ -14,6 +14,8 @@ export interface MemberAccount {
   creditNotes?: Record<string, string | boolean>;
   /** What became of the last papers for a higher limit. */
   raise?: { state: "PROMOTE_ING" | "REJECT_PROMOTE" | "PROMOTE"; at: number; reason?: string };
+  /** Banners on the front page that only this member sees: a picture of the shop, and a link path. */
+  banners?: { picture: string; link: string }[];
   spreadPeriodMember: boolean;
   favourites: number;
   news: number;

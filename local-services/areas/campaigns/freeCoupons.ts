@@ -1,5 +1,5 @@
 import { forMembers, ok, refuse, type Area } from "../../handlers";
-import type { BillCoupon, Coupon } from "../../coupons";
+import type { BillCoupon, Coupon, Coupons } from "../../coupons";
 import type { Member } from "../../members";
 import { thaiTime } from "../credit/verifications";
 
@@ -26,6 +26,21 @@ interface Purchase {
 const PAGE = 10;
 
 const thaiDay = (time: number) => thaiTime(time).split(" ")[0]!;
+
+/** A coupon under the names that the app knows. */
+export function couponRecord(coupons: Coupons, coupon: Coupon<"BILL">) {
+  const state = coupons.stateOf(coupon);
+  return {
+    id: coupon.id,
+    channel: coupon.channel,
+    amount: coupon.value,
+    beginDateTh: thaiDay(coupon.begins),
+    endDateTh: thaiDay(coupon.ends),
+    valid: state === "UNUSED",
+    used: state === "USED",
+    pendingEffect: state === "LOCKED",
+  };
+}
 
 /** Coupons for the bills of cash draws: what a member has, and what can be bought. */
 export const freeCoupons: Area = ({ accounts, clock, words }) => {
@@ -65,21 +80,7 @@ export const freeCoupons: Area = ({ accounts, clock, words }) => {
   return {
     "GET /api/member/free_coupon/list": forMembers(({ member, query }) => {
       const { coupons } = accounts.of(member);
-      return ok(
-        couponsOf(member, query.status).map((coupon) => {
-          const state = coupons.stateOf(coupon);
-          return {
-            id: coupon.id,
-            channel: coupon.channel,
-            amount: coupon.value,
-            beginDateTh: thaiDay(coupon.begins),
-            endDateTh: thaiDay(coupon.ends),
-            valid: state === "UNUSED",
-            used: state === "USED",
-            pendingEffect: state === "LOCKED",
-          };
-        }),
-      );
+      return ok(couponsOf(member, query.status).map((coupon) => couponRecord(coupons, coupon)));
     }),
 
     "GET /api/v2/member/coupon/record/info": forMembers(({ query }) =>

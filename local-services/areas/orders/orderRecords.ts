@@ -19,6 +19,15 @@ export interface OrderShipping {
   deliveryCorpUrl: string;
 }
 
+/** What is paid each month after the down payment. */
+export interface Instalments {
+  periods: number;
+  amount: number;
+  fee: number;
+  /** The month of the first one, once the order has been accepted: "202701". */
+  from?: string;
+}
+
 export interface ShopOrder {
   id: number;
   sn: string;
@@ -49,6 +58,8 @@ export interface ShopOrder {
   memo: string;
   /** What the order holds of the member's credit. */
   credit: number;
+  /** Missing where the full price is paid at once. */
+  instalments?: Instalments;
   parcels: OrderShipping[];
   isReviewed: boolean;
   /** A prize that comes with it. */

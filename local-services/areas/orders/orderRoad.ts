@@ -1,5 +1,6 @@
 import type { Member } from "../../members";
 import type { World } from "../../world";
+import { billInstalments, dropInstalments } from "../draws/instalments";
 import type { OrderShipping, ShopOrder } from "./orderRecords";
 
 const couriers = ["ขนส่งไวทั่วไทย", "พัสดุด่วนสยาม"];
@@ -28,6 +29,7 @@ export function putUnderReview(world: World, member: Member, order: ShopOrder): 
 
 export function waitForShipment(world: World, member: Member, order: ShopOrder): void {
   order.status = "PENDING_SHIPMENT";
+  billInstalments(world, member, order);
   world.words.later(member, {
     ship: () => {
       const parcel = send(world, order);
@@ -57,7 +59,8 @@ export function end(world: World, member: Member, order: ShopOrder, status: stri
   order.status = status;
   const { credit, coins, coupons } = world.accounts.of(member);
   const back = { kind: "ORDER_BACK", about: order.sn };
-  credit.book({ ...back, amount: order.credit, reason: "คืนวงเงินจากออเดอร์" });
+  const owed = order.instalments?.from ? dropInstalments(world, member, order) : order.credit;
+  credit.book({ ...back, amount: owed, reason: "คืนวงเงินจากออเดอร์" });
   const spent = coins.entries.filter(({ kind, about }) => kind === "ORDER" && about === order.sn);
   const amount = -spent.reduce((sum, entry) => sum + entry.amount, 0);
   coins.book({ ...back, amount, reason: "คืนเหรียญจากออเดอร์" });

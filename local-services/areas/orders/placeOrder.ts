@@ -13,6 +13,12 @@ let placed = 0;
 const nextNumber = (now: Date) =>
   `${now.toISOString().slice(0, 10).replaceAll("-", "")}${String(++placed).padStart(6, "0")}`;
 
+function instalmentsOf({ periods, average, totalAmount, downPaymentAmount }: CheckoutPlan) {
+  if (!periods) return undefined;
+  const amount = satang((totalAmount - downPaymentAmount) / periods);
+  return { periods, amount, fee: satang(average - amount) };
+}
+
 /** Takes the order, or tells why not. */
 export function placeOrder(
   { accounts, clock, shopUrl, shoppers }: World,
@@ -66,6 +72,7 @@ export function placeOrder(
     amountPaid: 0,
     memo: String(form.memo ?? ""),
     credit: held,
+    instalments: instalmentsOf(plan),
     parcels: [],
     isReviewed: false,
   };

@@ -5,7 +5,7 @@ import type { ShopOrder } from "./orderRecords";
 import { putUnderReview } from "./orderRoad";
 
 /** Where the members transfer to. */
-const account = {
+export const account = {
   bankLogo: "kasikornbank",
   bankName: "ธนาคารกสิกรไทย",
   accountName: "บริษัท ลูโมร่า ช้อปปิ้ง จำกัด",
@@ -17,7 +17,7 @@ const COINS_PER_BAHT = 100;
 export const noOrder = () => refuse(1, "ไม่พบออเดอร์นี้");
 
 export const asListed = (order: ShopOrder, now: number) => {
-  const { credit: _, memo: __, parcels: ___, isReviewed: ____, ...record } = order;
+  const { credit: _, instalments: _i, memo: __, parcels: ___, isReviewed: ____, ...record } = order;
   const waits = order.status === "PENDING_PAYMENT";
   return { ...record, hasExpired: waits && order.expire < now };
 };

@@ -55,8 +55,11 @@ export const home: Area = (world) => {
   });
 
   return {
-    "GET /api/public/adPosition": (request) =>
-      ok((ads[String(request.query.adPositionId)] ?? []).map((each) => ad(request, each))),
+    "GET /api/public/adPosition": (request) => {
+      const place = String(request.query.adPositionId);
+      const own = place === "18" ? (request.member?.account.banners ?? []) : [];
+      return ok([...own, ...(ads[place] ?? [])].map((each) => ad(request, each)));
+    },
 
     "GET /api/public/productSets": (request) => {
       const { chinese } = reader(request);
@@ -87,7 +90,6 @@ export const home: Area = (world) => {
       ok({ hasAnnualReportBusiness: !!member }),
 
     // What the start-up's pop-ups ask for; most days there is nothing to tell but the ad.
-    "GET /api/public/remandAndOverdueRelief": () => ok({ remind: false }),
     "GET /api/public/showAd": () => ok(),
     "GET /api/member/free_coupon/618": () => ok(),
     "GET /api/public/ad": (request) => {
