@@ -56,6 +56,10 @@ jest.mock("../_lib-native/src/platform/openLink", () => ({
   canOpenLink: jest.fn(async () => true),
 }));
 
+jest.mock("../_lib-native/src/platform/launchLink", () => ({
+  launchLink: jest.fn(async () => null),
+}));
+
 jest.mock("../_lib-native/src/platform/settingsPage", () => ({
   openSettingsPage: jest.fn(async () => undefined),
 }));

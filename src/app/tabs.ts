@@ -37,7 +37,7 @@ export const tabs = {
     icon: { focused: "apps", other: "apps-outline" },
   },
   Lumora: {
-    screen: loadable(() => import("../areas/credit/LumoraScreen")),
+    screen: loadable(() => import("../areas/credit/credit-tab/LumoraScreen")),
     label: () => "My Credit",
   },
   WebSeries: {

@@ -1,5 +1,6 @@
-import { loadable, strings } from "lib-native";
+import { loadable, message, strings } from "lib-native";
 
+import { rulesAndHistoryButtons, rulesButton } from "../../areas/credit/cards/headerButtons";
 import type { RouteTable } from "./route";
 
 declare global {
@@ -7,6 +8,13 @@ declare global {
     interface RootParamList {
       AuthInfo: undefined;
       AuthSuccess: undefined;
+      CardListPage: undefined;
+      /** Named where only a card at the special price is meant: "DISCOUNT". */
+      CardBuyPage: { cardType?: string } | undefined;
+      CardBuyRecordPage: undefined;
+      ReceiveCard: undefined;
+      AddMaterialsPage: undefined;
+      AccountLimitRecord: undefined;
     }
   }
 }
@@ -19,5 +27,31 @@ export const creditRoutes = {
   AuthSuccess: {
     screen: loadable(() => import("../../areas/credit/verification/AuthSuccessScreen")),
     title: () => strings("member_auth_authInfoSuccess"),
+  },
+  CardListPage: {
+    screen: loadable(() => import("../../areas/credit/cards/card-list/CardListPage")),
+    title: () => strings("member_card_userCard"),
+    options: { headerRight: rulesAndHistoryButtons },
+  },
+  CardBuyPage: {
+    screen: loadable(() => import("../../areas/credit/cards/card-buy/CardBuyPage")),
+    title: () => strings("withdraw_upload_pic"),
+    options: { headerRight: rulesButton },
+  },
+  CardBuyRecordPage: {
+    screen: loadable(() => import("../../areas/credit/cards/CardBuyRecordPage")),
+    title: () => strings("member_card_purchaseRecords"),
+  },
+  ReceiveCard: {
+    screen: loadable(() => import("../../areas/credit/cards/ReceiveCardPage")),
+    title: () => strings("member_card_userCard"),
+  },
+  AddMaterialsPage: {
+    screen: loadable(() => import("../../areas/credit/add-materials/AddMaterialsPage")),
+    title: () => strings("limit_materialsTitle"),
+  },
+  AccountLimitRecord: {
+    screen: loadable(() => import("../../areas/credit/account-limit/AccountLimitRecord")),
+    title: () => message("YRaMtR"),
   },
 } satisfies RouteTable;

@@ -1,20 +1,28 @@
 import { Image } from "expo-image";
 import { message, Spinner } from "lib-native";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton, Text, useTheme } from "react-native-paper";
 
 import { getWidthDp } from "../scaling";
 import type { Slip } from "./useSlip";
 
+interface SlipBlockProps {
+  slip: Slip;
+  heading?: ReactNode;
+  /** What is to be read before the picture. */
+  children?: ReactNode;
+}
+
 /** Where the photo of a bank transfer is taken or chosen, and shown. */
-export function SlipBlock({ slip }: { slip: Slip }) {
+export function SlipBlock({ slip, heading = message("SIAOEh"), children }: SlipBlockProps) {
   const { colors } = useTheme();
 
   return (
     <View style={styles.block}>
       <View style={styles.row}>
         <Text variant="titleMedium" style={styles.label}>
-          {message("SIAOEh")}
+          {heading}
         </Text>
         <IconButton
           mode="contained-tonal"
@@ -31,6 +39,7 @@ export function SlipBlock({ slip }: { slip: Slip }) {
           onPress={slip.chooseImages}
         />
       </View>
+      {children}
       {slip.picture && (
         <View style={[styles.frame, { backgroundColor: colors.surfaceVariant }]}>
           <Image

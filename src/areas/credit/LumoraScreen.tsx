@@ -1,5 +1,0 @@
-import { FirstPage } from "../../components/FirstPage";
-
-export default function LumoraScreen() {
-  return <FirstPage title="My Credit" />;
-}

@@ -1,0 +1,103 @@
+import {
+  addToast,
+  crashReporter,
+  pickFromLibrary,
+  requestCameraPermission,
+  requestLibraryPermission,
+  strings,
+  takeWithCamera,
+  type ApiEnvelope,
+} from "lib-native";
+import { useRef, useState } from "react";
+
+import { mostPhotos, type DocumentField } from "./documentKinds";
+
+interface Photo {
+  key: number;
+  uri: string;
+  uploading: boolean;
+}
+
+interface KindPhotos {
+  photos: Photo[];
+  /** Where the server keeps them, each followed by a comma. */
+  addresses: string;
+}
+
+type AllPhotos = Partial<Record<DocumentField, KindPhotos>>;
+type Upload = (uri: string) => Promise<ApiEnvelope<{ url?: string } | null | undefined>>;
+
+const none: KindPhotos = { photos: [], addresses: "" };
+
+export const isUploading = ({ photos }: KindPhotos) => photos.some(({ uploading }) => uploading);
+
+/**
+ * The photos of the member's papers, kind by kind. Each is on its way as soon as it is picked; one
+ * that does not get through disappears, so that what is shown is what is sent.
+ */
+export function useDocumentPhotos(upload: Upload) {
+  const [all, setAll] = useState<AllPhotos>({});
+  // What has been picked, also while it is not drawn yet.
+  const current = useRef<AllPhotos>({});
+  const count = useRef(0);
+
+  const of = (field: DocumentField) => all[field] ?? none;
+
+  const change = (field: DocumentField, update: (former: KindPhotos) => KindPhotos) => {
+    current.current = { ...current.current, [field]: update(current.current[field] ?? none) };
+    setAll(current.current);
+  };
+
+  const isFull = (field: DocumentField) => {
+    const most = mostPhotos(field);
+    const full = (current.current[field] ?? none).photos.length >= most;
+    if (full) {
+      addToast(strings(most === 2 ? "limit_upload_max_picnum2" : "limit_upload_max_picnum"));
+    }
+    return full;
+  };
+
+  const send = async (field: DocumentField, uri: string) => {
+    const key = ++count.current;
+    change(field, ({ photos, addresses }) => ({
+      photos: [...photos, { key, uri, uploading: true }],
+      addresses,
+    }));
+    // The request layer has told the person what failed on its way.
+    const reply = await upload(uri).catch(() => undefined);
+    const address = reply?.payload?.url;
+    change(field, ({ photos, addresses }) =>
+      address
+        ? {
+            photos: photos.map((photo) =>
+              photo.key === key ? { ...photo, uploading: false } : photo,
+            ),
+            addresses: `${addresses}${address},`,
+          }
+        : { photos: photos.filter((photo) => photo.key !== key), addresses },
+    );
+  };
+
+  const pick = async (field: DocumentField, from: "camera" | "album") => {
+    if (isFull(field)) return;
+    const request = from === "camera" ? requestCameraPermission : requestLibraryPermission;
+    if ((await request()) !== "granted") {
+      addToast(strings("member_system_camera_permission_message"));
+      return;
+    }
+    const [photo] = await (from === "camera"
+      ? takeWithCamera("images")
+      : pickFromLibrary(["images"]));
+    // Two quick taps open two albums.
+    if (photo && !isFull(field)) await send(field, photo.uri);
+  };
+
+  return {
+    of,
+    uploading: Object.values(all).some(isUploading),
+    add: (field: DocumentField, from: "camera" | "album") =>
+      void pick(field, from).catch((error: unknown) =>
+        crashReporter.report(error, { area: "materials" }),
+      ),
+  };
+}

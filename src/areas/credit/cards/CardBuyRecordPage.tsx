@@ -1,0 +1,69 @@
+import { message, strings } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { cardListRecord } from "../../../store/actions/card";
+import type { WithdrawalCard } from "../../../store/cardRecords";
+import { RecordList } from "../../invitations/RecordList";
+import { cardSourceName, cardTypeName } from "./cardWords";
+
+const bound = connect(null, { cardListRecord });
+
+/** Every card that the member ever asked for, and what became of it. */
+export default bound(function BuyRecord(props: ConnectedProps<typeof bound>) {
+  return (
+    <RecordList<WithdrawalCard>
+      load={props.cardListRecord}
+      render={(record) => <CardApplyItem record={record} />}
+    />
+  );
+});
+
+function CardApplyItem({ record }: { record: WithdrawalCard }) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <>
+      <View style={styles.line}>
+        <Text variant="titleMedium" style={styles.name}>
+          {cardTypeName(record.cardType)}
+        </Text>
+        <Text variant="titleMedium">{record.cardDays}วัน</Text>
+      </View>
+      <Text variant="bodyMedium">
+        {message("Y7lVmc")}: {"\u00A0"}
+        {record.createDateTH}
+      </Text>
+      <ReviewState record={record} />
+      <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
+        {message("UmULII")}: {"\u00A0"}
+        {cardSourceName(record)}
+      </Text>
+    </>
+  );
+}
+
+function ReviewState({ record: { status, refuseReasonThText } }: { record: WithdrawalCard }) {
+  if (status === "PENDING_REVIEW") {
+    return <Text style={styles.pending}>{strings("order_status_PENDING_REVIEW")}</Text>;
+  }
+  if (status === "SUCCESS") {
+    return <Text style={styles.approved}>{strings("member_card_approved")}</Text>;
+  }
+  return (
+    <Text style={styles.refused}>
+      {status === "REJECT" && refuseReasonThText
+        ? `${message("WaVXaz")}: \u00A0${refuseReasonThText}`
+        : ""}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center", gap: 12 },
+  name: { flex: 1 },
+  pending: { color: "#ff7b26" },
+  approved: { color: "#7cfc00" },
+  refused: { color: "#c31010" },
+});

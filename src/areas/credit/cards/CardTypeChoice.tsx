@@ -1,0 +1,77 @@
+import { message, ScreenDialog } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Button, Dialog, RadioButton, Text, TouchableRipple } from "react-native-paper";
+
+import type { CardType } from "../../../store/cardRecords";
+import type { CardTypeOffer } from "./cardQueries";
+import { cardTypeName } from "./cardWords";
+
+interface CardTypeChoiceProps {
+  offers: CardTypeOffer[];
+  chosen?: CardType;
+  onChoose: (offer: CardTypeOffer) => void;
+  /** What stands beside a radio button; without it, its name is only read out. */
+  labelOf: (name?: CardType) => string | undefined;
+  /** A half-year card that is not open yet was pressed. */
+  onLocked: () => void;
+}
+
+/** One radio button for each card type. */
+export function CardTypeChoice(props: CardTypeChoiceProps) {
+  const { offers, chosen, onChoose, labelOf, onLocked } = props;
+
+  return (
+    <View>
+      {offers.map((offer) => {
+        const { name } = offer;
+        const checked = !!name && name === chosen;
+        const label = labelOf(name);
+        return (
+          <TouchableRipple
+            key={name}
+            borderless
+            accessibilityRole="radio"
+            accessibilityState={{ checked }}
+            accessibilityLabel={label ?? cardTypeName(name)}
+            style={styles.choice}
+            onPress={() => {
+              if (name === "HAIFYEAR" && offer.canBuy === false) onLocked();
+              else onChoose(offer);
+            }}
+          >
+            <View aria-hidden pointerEvents="none" style={styles.row}>
+              <RadioButton.Android value="" status={checked ? "checked" : "unchecked"} />
+              {label && <Text variant="bodyLarge">{label}</Text>}
+            </View>
+          </TouchableRipple>
+        );
+      })}
+    </View>
+  );
+}
+
+interface HalfYearNoticeProps {
+  visible: boolean;
+  normalRepayment: number;
+  onClose: () => void;
+}
+
+/** How many more repayments on time the half-year card waits for. */
+export const HalfYearNotice = ({ visible, normalRepayment, onClose }: HalfYearNoticeProps) => (
+  <ScreenDialog visible={visible} onDismiss={onClose}>
+    <Dialog.Content>
+      <Text variant="bodyLarge">{message("UgVU7f", { normalRepayment })}</Text>
+    </Dialog.Content>
+    <Dialog.Actions>
+      <Button contentStyle={styles.button} onPress={onClose}>
+        {message("7HDCCc")}
+      </Button>
+    </Dialog.Actions>
+  </ScreenDialog>
+);
+
+const styles = StyleSheet.create({
+  choice: { borderRadius: 8 },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 44 },
+  button: { height: 44 },
+});

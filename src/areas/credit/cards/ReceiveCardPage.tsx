@@ -1,0 +1,149 @@
+import {
+  message,
+  navigate,
+  ScreenDialog,
+  useCurrentUserLogin,
+  useOnePress,
+  type MessageId,
+} from "lib-native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet } from "react-native";
+import { Button, Dialog, Text } from "react-native-paper";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { creditPictures } from "../../../../assets/credit";
+import { getHeightDp, Loading, useBottomInset } from "../../../components";
+import { cardReceive, cardReceiveStatus } from "../../../store/actions/card";
+import type { CardReceiveStatus } from "../../../store/cardRecords";
+import type { LegacyState } from "../../../store/legacyStore";
+import { openTab } from "../../draws/openTab";
+import { flushCardList } from "../../invitations/rewardExchange";
+
+const bound = connect(({ card }: LegacyState) => ({ receiveStatus: card.receiveStatus }), {
+  cardReceiveStatus,
+  cardReceive,
+});
+
+interface Answer {
+  text: MessageId;
+  confirm: MessageId;
+  /** Where the confirm button leads; the credit tab, where nothing is said. */
+  login?: boolean;
+  /** What "cancel" does beside closing the dialog. */
+  reloads?: boolean;
+}
+
+/** Why there is no card for the member now. */
+const refusals: Partial<Record<CardReceiveStatus, Answer>> = {
+  NO_LOGIN: { text: "uam2u6", confirm: "ugBqfR", login: true },
+  NO_AUTH: { text: "ZSK8Bl", confirm: "r1pkA/" },
+  RECEIVED: { text: "YcEEXN", confirm: "HpVNcx" },
+  INELIGIBLE: { text: "ng+AIR", confirm: "HpVNcx" },
+};
+
+/** A page of pictures; a tap on the middle one gets the member a free card, or says why not. */
+export default bound(function Card(props: ConnectedProps<typeof bound>) {
+  const { receiveStatus } = props;
+  const user = useCurrentUserLogin().data?.payload;
+  const bottom = useBottomInset();
+  const { loaded, load, retry } = useReceiveStatus(props.cardReceiveStatus, user?.id);
+  const [visible, setVisible] = useState(false);
+  // It stays readable while the dialog fades.
+  const [answer, setAnswer] = useState<Answer>();
+
+  const tell = (next: Answer) => {
+    setAnswer(next);
+    setVisible(true);
+  };
+
+  const [receive] = useOnePress(async () => {
+    if (receiveStatus !== "READY" && receiveStatus !== "READY_NEW") {
+      const refusal = receiveStatus && refusals[receiveStatus];
+      if (refusal) tell(refusal);
+      else await load();
+      return;
+    }
+    const { code } = await props.cardReceive({ source: "PICKUP" });
+    if (code !== 0) return;
+    void flushCardList();
+    const text = receiveStatus === "READY" ? "J7b3lO" : "O/1BOY";
+    tell({ text, confirm: "HpVNcx", reloads: true });
+  });
+
+  const cancel = () => {
+    setVisible(false);
+    if (answer?.reloads) void load();
+  };
+  const confirm = () => {
+    setVisible(false);
+    if (answer?.login) navigate("Login");
+    else openTab("Lumora", user);
+  };
+
+  if (!loaded) return <Loading onRetry={retry} />;
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <Image source={creditPictures.loyalty_new_1_1} style={picture(413)} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={message("oUf7sF")}
+          onPress={() => void receive()}
+        >
+          <Image source={creditPictures.loyalty_new_1_2} style={picture(531)} />
+        </Pressable>
+        <Image source={creditPictures.loyalty_new_1_3} style={picture(403)} />
+      </ScrollView>
+      <ScreenDialog visible={visible} onDismiss={() => setVisible(false)}>
+        <Dialog.Content>
+          <Text variant="bodyMedium">{answer && message(answer.text)}</Text>
+        </Dialog.Content>
+        <Dialog.Actions>
+          <Button contentStyle={styles.button} onPress={cancel}>
+            {message("jxD+iQ")}
+          </Button>
+          <Button contentStyle={styles.button} onPress={confirm}>
+            {answer && message(answer.confirm)}
+          </Button>
+        </Dialog.Actions>
+      </ScreenDialog>
+    </>
+  );
+});
+
+/** Asks when the page opens, and again for whoever has logged in meanwhile. */
+function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string) {
+  const newest = useRef(0);
+  const [loaded, setLoaded] = useState(false);
+  const [failed, setFailed] = useState(false);
+
+  const load = () => {
+    const number = ++newest.current;
+    // The request layer has told the person what failed on its way.
+    const fail = () => {
+      if (number === newest.current) setFailed(true);
+    };
+    return ask().then(() => setLoaded(true), fail);
+  };
+  const retry = () => {
+    setFailed(false);
+    void load();
+  };
+
+  const start = useEffectEvent(load);
+  useEffect(() => void start(), [userId]);
+
+  return { loaded, load, retry: failed ? retry : undefined };
+}
+
+/** As wide as the window; the design is 750 wide. */
+const picture = (height: number) => ({ width: "100%", height: getHeightDp(height, 750) }) as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "#785A00" },
+  button: { height: 44 },
+});

@@ -1,0 +1,165 @@
+import {
+  addToast,
+  FloatServiceButtons,
+  LoadingPage,
+  message,
+  navigate,
+  strings,
+  useOnePress,
+} from "lib-native";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button, Modal, Portal, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { useBottomInset } from "../../../../components";
+import type { CardType } from "../../../../store/cardRecords";
+import { acceptedPayload } from "../../../../store/useVisitData";
+import { useCashCollectionInfo } from "../../../invitations/cashCollection";
+import { cardExchange, useCardList } from "../../../invitations/rewardExchange";
+import { TipDialog } from "../../../invitations/TipDialog";
+import { flushDiscountCardItem, useDiscountCardItem, type MemberCardInfo } from "../cardQueries";
+import { buyStep, exchangeStep } from "../cardSteps";
+import { DiscountBuyButton } from "./DiscountBuyButton";
+import { DiscountTable } from "./DiscountTable";
+import { ExchangeDialogs, type ExchangeDialog } from "./ExchangeDialogs";
+import { MemberCard } from "./MemberCard";
+
+/** The member's cards, and the ways to another one. */
+export default function CardList() {
+  const { data, isError, isFetching, refetch } = useCardList<MemberCardInfo>();
+  const [info, setInfo] = useState<MemberCardInfo>();
+  // What is there stays through a refusal, but not through a change of member.
+  const newest = data && (acceptedPayload(data) ?? info);
+  if (newest !== info) setInfo(newest);
+
+  if (newest) return <CardListInfo info={newest} />;
+  const lost = (isError || !!data) && !isFetching;
+  return <LoadingPage onRetry={lost ? () => void refetch() : undefined} />;
+}
+
+function CardListInfo({ info }: { info: MemberCardInfo }) {
+  const { colors } = useTheme<MD3Theme>();
+  const bottom = useBottomInset();
+  const focused = useIsFocused();
+  const order = useDiscountCardItem().data?.payload;
+  const account = useCashCollectionInfo().data?.payload;
+  const offers = info.cardTypeList ?? [];
+  const [chosenName, setChosenName] = useState<CardType | undefined>(offers[0]?.name);
+  if (!chosenName && offers[0]?.name) setChosenName(offers[0].name);
+  // The price may have changed since the choice.
+  const chosen = offers.find(({ name }) => name === chosenName);
+  const [dialog, setDialog] = useState<ExchangeDialog>();
+  useFreshOrder(info, chosenName);
+
+  const goOn = (step: ReturnType<typeof buyStep> | ReturnType<typeof exchangeStep>) => {
+    if (step === "verify") navigate("AuthInfo");
+    else if (step === "notPassed") addToast(strings("member_card_memberAuthPassMessage"));
+    else if (step === "barred") addToast(strings("withdraw_index_notsupport"));
+    else if (step === "waiting") addToast(message("DJVIqF"));
+    else if (step === "nothingChosen") addToast(message("XVj5to"));
+    else if (step === "papers" || step === "rules") setDialog(step);
+  };
+
+  const buy = (cardType?: CardType) => {
+    const step = buyStep(info, cardType);
+    if (step === "buy") navigate("CardBuyPage", { cardType });
+    else goOn(step);
+  };
+
+  const [exchange, exchanging] = useOnePress(async () => {
+    setDialog(undefined);
+    const step = exchangeStep(info, chosen, {
+      balanceAmount: account?.spreadShareInfo?.balanceAmount,
+      exchangeBalanceMin: account?.exchangeBalanceMin,
+    });
+    if (step !== "exchange") return goOn(step);
+    const { code } = await cardExchange(chosen!.name!);
+    if (code === 0) addToast(message("ByXU9u"));
+  });
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+      >
+        <Button mode="contained" contentStyle={styles.button} onPress={() => buy()}>
+          {message("DC+r5H")}
+        </Button>
+        <DiscountBuyButton
+          cardPrice={order?.price || ""}
+          lastTime={order?.discountBuyLastTime}
+          goBuy={buy}
+        />
+        <Button mode="contained" contentStyle={styles.button} onPress={() => setDialog("choice")}>
+          {message("PnOnKW")}
+        </Button>
+        <Benefits total={info.discountTotal} />
+        {(info.withdrawalCardList ?? []).map((card) => (
+          <MemberCard key={card.id} card={card} />
+        ))}
+      </ScrollView>
+      <FloatServiceButtons />
+
+      <TipDialog
+        visible={dialog === "papers"}
+        title={message("V80bWD")}
+        text={message("17eADt")}
+        buttons={[
+          { text: message("jxD+iQ"), press: () => setDialog(undefined) },
+          {
+            text: message("2WTdLD"),
+            press: () => {
+              setDialog(undefined);
+              navigate("AddMaterialsPage");
+            },
+          },
+        ]}
+        onClose={() => setDialog(undefined)}
+      />
+      <ExchangeDialogs
+        open={dialog}
+        onOpen={setDialog}
+        offers={offers}
+        chosen={chosen}
+        onChoose={({ name }) => setChosenName(name)}
+        onConfirm={() => void exchange()}
+      />
+      <Portal>
+        <Modal visible={exchanging && focused} dismissable={false}>
+          <LoadingPage />
+        </Modal>
+      </Portal>
+    </View>
+  );
+}
+
+/** An order at the special price comes and goes with the cards: it is asked for anew with them. */
+function useFreshOrder(info: MemberCardInfo, chosenName?: CardType): void {
+  useEffect(() => void flushDiscountCardItem(), [info, chosenName]);
+  useEffect(() => () => void flushDiscountCardItem(), []);
+}
+
+function Benefits({ total }: { total?: number }) {
+  const { colors } = useTheme<MD3Theme>();
+
+  return (
+    <View style={styles.benefits}>
+      <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
+        {message("Oq390q")}
+      </Text>
+      <Text variant="titleMedium">
+        {message("k9o+x9")}：{total && total > 0 ? total : 0}฿
+      </Text>
+      <DiscountTable />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, padding: 16 },
+  button: { minHeight: 48 },
+  benefits: { gap: 8, marginTop: 4 },
+});

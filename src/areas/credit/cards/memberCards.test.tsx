@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { navigate } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { press, pressTwice } from "../../../../test/form";
+import { phoneMedia } from "../../../../test/phoneMedia";
+import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { flushCardList } from "../../invitations/rewardExchange";
+
+const open = async (mobile: string, route: "CardListPage" | "CardBuyPage" | "ReceiveCard") => {
+  await logIn(mobile, "lumora");
+  await drawApp();
+  await act(async () => navigate(route));
+};
+const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
+const choose = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole("radio", { name })));
+const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
+
+beforeEach(async () => {
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await forgetRequests();
+});
+
+test("the bonus buys a card once; one that costs more than the bonus stays where it is", async () => {
+  await open("0851400001", "CardListPage");
+  await screen.findByText("ส่วนลดครั้งถัดไปสำหรับการถอนเงิน: 20 บาท");
+  await press("แลกด้วยโบนัสชวนเพื่อน");
+  await press("ดำเนินการต่อ");
+  await screen.findByText("ใช้โบนัสชวนเพื่อน 99 บาทแลกบัตรสมาชิก");
+  await pressTwice("การยืนยัน");
+  await screen.findByText("แลกสำเร็จ");
+  await screen.findByText("วิธีที่ได้รับ: แลกด้วยค่าคอมมิชชั่น");
+  expect(await bodies("POST /api/card/exchange")).toEqual([{ cardType: "MONTH" }]);
+
+  await press("แลกด้วยโบนัสชวนเพื่อน");
+  await choose("บัตรรายครึ่งปี");
+  await press("ดำเนินการต่อ");
+  await press("การยืนยัน");
+  await screen.findByText("ค่าคอมมิชชั่นคงเหลือไม่เพียงพอ");
+});
+
+test("a locked half-year card says what it waits for; too small a bonus leads to the rules", async () => {
+  await open("0851400002", "CardListPage");
+  await screen.findByText("ส่วนลดสมาชิกสะสม：0฿");
+  await press("แลกด้วยโบนัสชวนเพื่อน");
+  await choose("บัตรรายครึ่งปี");
+  await screen.findByText("แค่ชำระคืนตรงเวลาอีก 3 ครั้ง ก็สามารถรับสิทธิ์นี้");
+  await press("ยืนยัน");
+  expect(screen.getByRole("radio", { name: "บัตรรายเดือน" })).toBeChecked();
+  await press("ดำเนินการต่อ");
+  await press("การยืนยัน");
+  await press("ดูกฎ");
+  await route("Help");
+  expect(await bodies("POST /api/card/exchange")).toEqual([]);
+});
+
+test("whoever gets no cards at first can ask again, and keeps them through a later refusal", async () => {
+  const refusal = { request: "GET /api/card/cardList", reply: { code: 1, message: "ปิดปรับปรุง" } };
+  await order(refusal);
+  await open("0851400001", "CardListPage");
+  await act(async () => fireEvent.press(await screen.findByText("ลองอีกครั้ง")));
+  await screen.findByText("กำลังใช้งาน");
+  await order(refusal);
+  await act(async () => void flushCardList());
+  await waitFor(async () => expect(await sentRequests(refusal.request)).toHaveLength(3));
+  screen.getByText("กำลังใช้งาน");
+
+  await press("ซื้อบัตรหรืออัปโหลดสลิปการโอน");
+  await screen.findByText("คุณมีบัตรสมาชิกที่รอการตรวจสอบอยู่");
+  await press(/^ออเดอร์บัตร 59฿ สร้างแล้ว\(00:0\d:\d\d\)$/);
+  await route("CardBuyPage");
+  expect(openRoute()?.params).toEqual({ cardType: "DISCOUNT" });
+  await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 59 บาทเท่านั้น");
+  expect(screen.getAllByRole("radio")).toHaveLength(1);
+});
+
+test("a card is bought once, with the slip that is shown, and is then approved", async () => {
+  await open("0851400002", "CardBuyPage");
+  await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 99 บาทเท่านั้น");
+  await press("ตกลง");
+  await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
+  await press("อัลบั้ม");
+  await waitFor(() => expect(screen.getByRole("button", { name: "ตกลง" })).not.toBeDisabled());
+  await order({ request: "POST /api/card/addCardApply", delay: 100 });
+  await pressTwice("ตกลง");
+  await route("Mine");
+  expect(await bodies("POST /api/card/addCardApply")).toEqual([
+    { photoPath: expect.stringMatching(/\/files\//), cardTypeValue: "30", cardType: "MONTH" },
+  ]);
+
+  await say("accept 0851400002");
+  await act(async () => navigate("CardBuyRecordPage"));
+  await screen.findByText("ผ่านการตรวจสอบ");
+});
+
+test("a free card is there for whoever logs in on the way, and only once", async () => {
+  await drawApp();
+  await act(async () => navigate("ReceiveCard"));
+  const get = async () => {
+    await screen.findByRole("button", { name: "รับเลย" });
+    await pressTwice("รับเลย");
+  };
+  await get();
+  await press("เข้าสู่ระบบ");
+  await route("Login");
+
+  await act(() => logIn("0851400008", "lumora"));
+  await act(async () => navigate("ReceiveCard"));
+  await waitFor(async () =>
+    expect(await sentRequests("GET /api/withdrawalCard/receive")).toHaveLength(2),
+  );
+  await get();
+  await screen.findByText(/^คุณได้รับบัตรสมาชิกแล้ว/);
+  expect(await bodies("POST /api/withdrawalCard/pickup")).toEqual([{ source: "PICKUP" }]);
+  await press("ยกเลิก");
+  await waitFor(async () =>
+    expect(await sentRequests("GET /api/withdrawalCard/receive")).toHaveLength(3),
+  );
+  await get();
+  await screen.findByText(/^คุณเคยรับบัตรสมาชิกฟรีแล้ว/);
+});

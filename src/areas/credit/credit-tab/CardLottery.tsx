@@ -1,0 +1,143 @@
+import { useIsFocused } from "@react-navigation/native";
+import {
+  addToast,
+  keyValueStore,
+  message,
+  navigate,
+  Spinner,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Text } from "react-native-paper";
+
+import { today } from "../../campaigns/onceADay";
+import { flushCardList } from "../../invitations/rewardExchange";
+import { useDiscountCardApplyMutation } from "../cards/cardQueries";
+import {
+  checkCardLotteryStatusKey,
+  flushCardLotteryStatus,
+  receiveActiveCard,
+  useCardLotteryStatus,
+  type CardLotteryStatus,
+} from "../creditQueries";
+import { NoticeDialog } from "./NoticeDialog";
+
+const nothingWon: CardLotteryStatus = {};
+
+/** Lets a member who has drawn cash today find out which member card that has won. */
+export function CardLottery() {
+  const { data, dataUpdatedAt } = useCardLotteryStatus();
+  const status = data?.payload ?? nothingWon;
+  const [dialog, setDialog] = useState<"offer" | "result">();
+  const [drawing, setDrawing] = useDrawing(status);
+  const close = () => setDialog(undefined);
+  const process = useCardProcess(status, close);
+  // A refusal tells nothing about cards, and must not use up the note.
+  useOffer(data?.code === 0 ? dataUpdatedAt : 0, () => {
+    if (status.lotteryActive && status.lotteryDialog) setDialog("offer");
+  });
+
+  const draw = () => {
+    setDrawing();
+    setDialog("result");
+  };
+  const special = status.lotteryResult === "CARD_DISCOUNT_BUY";
+  const cancel = { text: message("jxD+iQ"), press: close };
+
+  return (
+    <>
+      <NoticeDialog
+        visible={dialog === "offer"}
+        onClose={close}
+        buttons={[cancel, { text: message("hon9+o"), press: draw, mode: "contained" }]}
+      >
+        <Text variant="bodyMedium">{message("eQ2X97")}</Text>
+      </NoticeDialog>
+      <NoticeDialog
+        visible={dialog === "result"}
+        onClose={close}
+        buttons={
+          drawing
+            ? []
+            : [
+                cancel,
+                {
+                  text: message(special ? "q1p2tz" : "oUf7sF"),
+                  press: process,
+                  mode: "contained",
+                },
+              ]
+        }
+      >
+        {drawing ? (
+          <View style={styles.drawing}>
+            <Spinner size="large" />
+            <Text>...</Text>
+            <Text variant="bodyMedium">{message("oQM8AY")}</Text>
+          </View>
+        ) : (
+          <Text variant="bodyMedium">
+            {special ? message("Y/HgJC", { 0: status.discountPrice }) : message("Xs49Go")}
+          </Text>
+        )}
+      </NoticeDialog>
+    </>
+  );
+}
+
+/**
+ * Offers once for each day that the end of a draw has noted. It may have noted it after the status
+ * had come, which then does not change any more: so each visit of the tab looks, too.
+ */
+function useOffer(arrival: number, offer: () => void): void {
+  const focused = useIsFocused();
+
+  const look = useEffectEvent(async () => {
+    if ((await keyValueStore.getItem(checkCardLotteryStatusKey)) !== today()) return;
+    await keyValueStore.setItem(checkCardLotteryStatusKey, "");
+    offer();
+  });
+  useEffect(() => {
+    if (focused && arrival) look().catch(() => undefined);
+  }, [focused, arrival]);
+}
+
+/** The draw takes three seconds, and ends at once when there is something else to draw. */
+function useDrawing(status: CardLotteryStatus): [drawing: boolean, start: () => void] {
+  const [drawn, setDrawn] = useState<CardLotteryStatus>();
+
+  useEffect(() => {
+    if (!drawn) return undefined;
+    const timer = setTimeout(() => setDrawn(undefined), 3000);
+    return () => clearTimeout(timer);
+  }, [drawn]);
+
+  return [drawn === status, () => setDrawn(status)];
+}
+
+/** Takes the card that was won, or opens the order of one at the special price. */
+function useCardProcess(status: CardLotteryStatus, close: () => void): () => void {
+  const isOpen = useStillOpen();
+  const discount = useDiscountCardApplyMutation();
+
+  const [cardProcessAction] = useOnePress(async () => {
+    close();
+      const special = status.lotteryResult === "CARD_DISCOUNT_BUY";
+    const reply = await (special ? discount.mutateAsync() : receiveActiveCard());
+    if (reply.code !== 0) {
+      if (reply.message) addToast(reply.message);
+      return;
+    }
+    void flushCardLotteryStatus();
+    void flushCardList();
+    if (!special) addToast(message("jTlrxI"));
+    else if (isOpen()) navigate("CardListPage");
+  });
+  return () => void cardProcessAction();
+}
+
+const styles = StyleSheet.create({
+  drawing: { alignItems: "center", gap: 8 },
+});

@@ -1,0 +1,70 @@
+import { useIsFocused } from "@react-navigation/native";
+import {
+  addToast,
+  message,
+  navigate,
+  useCurrentUserLogin,
+  useOnePress,
+  type MessageId,
+} from "lib-native";
+import { useState } from "react";
+import { Text } from "react-native-paper";
+
+import { openTab } from "../../draws/openTab";
+import {
+  creditPopUpWindowFreeCoupon,
+  useCreditPopUpWindowInfo,
+  type CreditPopUpWindow as WindowInfo,
+} from "../creditQueries";
+import { NoticeDialog } from "./NoticeDialog";
+
+type WindowType = NonNullable<WindowInfo["creditPopUpWindowType"]>;
+
+const labels: Record<WindowType, MessageId> = {
+  UN_AUTH: "bM3Lpe",
+  AUDIT_REJECT: "0LSaUU",
+  AUDIT_B_E: "nSvw6V",
+  AUDIT_A: "nSvw6V",
+  OLD_USER_NO_BUSINESS: "YTKp2s",
+};
+
+/** What the server has to say to whoever comes back to the credit tab, once. */
+export function CreditPopUpWindow() {
+  const user = useCurrentUserLogin().data?.payload;
+  const { upMessage, creditPopUpWindowType: type } = useCreditPopUpWindowInfo().data?.payload ?? {};
+  const visits = useVisits();
+  const [closed, setClosed] = useState(false);
+  const [takeCoupon] = useOnePress(async () => {
+    const { code } = await creditPopUpWindowFreeCoupon();
+    if (code === 0) addToast(message("jTlrxI"));
+  });
+
+  const act = () => {
+    setClosed(true);
+    if (type === "UN_AUTH" || type === "OLD_USER_NO_BUSINESS") openTab("Lumora", user);
+    else if (type === "AUDIT_REJECT") navigate("BonusRedemption");
+    else if (type === "AUDIT_A" || type === "AUDIT_B_E") void takeCoupon();
+  };
+
+  return (
+    <NoticeDialog
+      visible={visits > 1 && !closed && !!upMessage}
+      onClose={() => setClosed(true)}
+      buttons={
+        type && Object.hasOwn(labels, type)
+          ? [{ text: message(labels[type]), press: act, mode: "contained" }]
+          : []
+      }
+    >
+      <Text variant="bodyMedium">{upMessage}</Text>
+    </NoticeDialog>
+  );
+}
+
+/** How often the tab has come forward, counting the time when its content first appeared. */
+function useVisits(): number {
+  const focused = useIsFocused();
+  const [{ visits, there }, setState] = useState({ visits: 0, there: false });
+  if (focused !== there) setState({ visits: visits + Number(focused), there: focused });
+  return visits;
+}

@@ -1,0 +1,171 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { keyValueStore, launchLink, navigate, navigatePath } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { press, pressTwice } from "../../../../test/form";
+import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { today } from "../../campaigns/onceADay";
+import { checkCardLotteryStatusKey, flushCardLotteryStatus } from "../creditQueries";
+
+const tab = (screen: "Lumora" | "Home") => act(async () => navigate("Root", { screen }));
+const open = async (mobile: string, password = "lumora") => {
+  await logIn(mobile, password);
+  await drawApp();
+  await forgetRequests();
+  await tab("Lumora");
+};
+const count = async (kind: string) => (await sentRequests(kind)).length;
+const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
+
+test("a verified member reads limit and score, and each visit asks anew", async () => {
+  await open("0822222222", "lumora2");
+  await screen.findByText("21,450");
+  await press("คะแนน");
+  await screen.findByText("720");
+  await press("คะแนน");
+  await waitFor(async () => expect(await count("GET /api/public/creditInfo")).toBe(2));
+  await tab("Home");
+  await tab("Lumora");
+  await waitFor(async () => expect(await count("GET /api/public/creditInfo")).toBe(3));
+  await press("ถอนเงิน");
+  await route("WithWithdrewPage");
+});
+
+test.each([
+  ["0851400007", "อยู่ระหว่างตรวจสอบการยืนยันตัวตน", "Lumora"],
+  ["0851300002", "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน", "Lumora"],
+  ["0851300001", undefined, "AuthInfo"],
+])("%s wants to be verified: %s, %s", async (mobile, obstacle, page) => {
+  await open(mobile);
+  await screen.findByText("100,000");
+  await waitFor(async () =>
+    expect(await count("GET /api/member/authInfo/reject_post_again_day")).toBe(1),
+  );
+  await act(async () => undefined);
+  await press("ยืนยันตัวตนเลย");
+  if (obstacle) await screen.findByText(obstacle);
+  await route(page);
+});
+
+test("whoever cannot draw now reads why, and one without draws sees the whole limit", async () => {
+  await open("0851400009");
+  await screen.findByText("18,000");
+  await press("ถอนเงิน");
+  await screen.findByText(/^บัญชีของคุณอยู่ระหว่างการตรวจสอบประจำปี/);
+  await press("ดูบัตรสมาชิก");
+  await route("CardListPage");
+});
+
+test("a link that wants a login opens it once, and only for who is logged out", async () => {
+  const link = "pages/lumora/lumora?needLogin=true";
+  jest.mocked(launchLink).mockResolvedValue(`lumora://${link}`);
+  await open("0851400010");
+  await screen.findByText("วงเงินทั้งหมด(฿)");
+  expect(openRoute()?.name).toBe("Lumora");
+  // The phone still takes the member for logged in; the server does not.
+  await tab("Home");
+  await say("sign-out 0851400010");
+  await tab("Lumora");
+  await route("Login");
+  await tab("Lumora");
+  await act(async () => navigatePath(link));
+  await act(async () => undefined);
+  expect(openRoute()?.name).toBe("Lumora");
+  jest.mocked(launchLink).mockResolvedValue(null);
+});
+
+test("the offer to double the limit is mailed once", async () => {
+  await open("0851400004");
+  await press("วงเงิน 2 เท่า");
+  await screen.findByText("wandee@example.co.th");
+  await pressTwice("ยืนยันส่ง");
+  await screen.findByText("ส่งอีเมลแล้ว กรุณาไปที่อีเมลของคุณเพื่อรับวงเงิน");
+  expect(await count("GET /api/v2/public/account/limit/email")).toBe(1);
+  await say("double 0851400004");
+  await tab("Home");
+  await tab("Lumora");
+  await screen.findByText("*วงเงินเพิ่มเป็น 2 เท่าแล้ว*");
+  screen.getByText("16,000");
+});
+
+test("the second visit opens the window, once; its coupon is taken once", async () => {
+  await open("0851400008");
+  await screen.findByText("9,000");
+  expect(screen.queryByText(/^วงเงินของคุณพร้อมใช้แล้ว/)).toBeNull();
+  await tab("Home");
+  await tab("Lumora");
+  await press("ไปถอนเงินเลย");
+  await tab("Home");
+  await tab("Lumora");
+  expect(screen.queryByRole("button", { name: "ไปถอนเงินเลย" })).toBeNull();
+});
+
+test("a card won today is offered on the next visit, drawn, and taken once", async () => {
+  await say("win 0851400008");
+  await open("0851400008");
+  await screen.findByText("9,000");
+  expect(screen.queryByText(/^คุณมีสิทธิ์จับรางวัลฟรี/)).toBeNull();
+  // The end of a draw notes the day after this page has read the same status.
+  await tab("Home");
+  await keyValueStore.setItem(checkCardLotteryStatusKey, today());
+  await act(() => flushCardLotteryStatus());
+  expect(await keyValueStore.getItem(checkCardLotteryStatusKey)).toBe(today());
+  await tab("Lumora");
+  await screen.findByText(/^คุณมีสิทธิ์จับรางวัลฟรี/);
+  expect(await keyValueStore.getItem(checkCardLotteryStatusKey)).toBe("");
+  await press("จับรางวัลเลย");
+  await screen.findByText("กำลังจับรางวัล");
+  expect(screen.queryByRole("button", { name: "รับเลย" })).toBeNull();
+  await screen.findByText("คุณได้รับรางวัลบัตรสมาชิกฟรี 1 ใบ");
+  await pressTwice("รับเลย");
+  await screen.findByText("รับสำเร็จ");
+  expect(await count("POST /api/member/withdrawal/receiveActiveCard")).toBe(1);
+});
+
+test("a card won at a special price becomes an order among the cards", async () => {
+  await say("win 0851400010 discount");
+  await keyValueStore.setItem(checkCardLotteryStatusKey, today());
+  await open("0851400010");
+  await screen.findByText(/^คุณมีสิทธิ์จับรางวัลฟรี/);
+  await press("จับรางวัลเลย");
+  await screen.findByText("คุณถูกรางวัลบัตรสมาชิกราคาพิเศษ 59");
+  await press("ซื้อเลย");
+  await route("CardListPage");
+  await screen.findByText(/^ออเดอร์บัตร 59฿ สร้างแล้ว/);
+});
+
+test("the history of the limit goes on at the end of a drag, or by its last line", async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await forgetRequests();
+  await act(async () => navigate("AccountLimitRecord"));
+  const more = await screen.findByText("โหลดเพิ่มเติม...");
+  const drag = (y: number) =>
+    act(async () =>
+      fireEvent(more, "scrollEndDrag", {
+        nativeEvent: {
+          contentOffset: { y },
+          layoutMeasurement: { height: 800 },
+          contentSize: { height: 1000 },
+        },
+      }),
+    );
+  await drag(190);
+  expect(screen.getAllByText("ชำระคืนตรงเวลา")).toHaveLength(8);
+  await drag(199);
+  await waitFor(() => expect(screen.getAllByText("ชำระคืนตรงเวลา")).toHaveLength(17));
+  await act(async () => fireEvent.press(screen.getByText("โหลดเพิ่มเติม...")));
+  await screen.findByText("ไม่มีข้อมูลอีกแล้ว");
+  screen.getByText("+21,000฿");
+  expect(
+    (await sentRequests("GET /api/v2/public/account/limit/limitRecords")).map(({ query }) => query),
+  ).toEqual([{ page: "0" }, { page: "1" }, { page: "2" }]);
+});
+
+test("who is there could not be asked: the page offers to ask again", async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await order({ request: "GET /api/public/creditInfo", status: 500, always: true });
+  await tab("Lumora");
+  await screen.findByText("ลองอีกครั้ง");
+});

@@ -1,0 +1,50 @@
+import { message, ownText, ScreenDialog } from "lib-native";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button, Dialog, IconButton } from "react-native-paper";
+
+export interface NoticeButton {
+  text: string;
+  press: () => void;
+  mode?: "text" | "outlined" | "contained";
+}
+
+interface NoticeDialogProps {
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+  buttons?: NoticeButton[];
+}
+
+/** A dialog of the credit tab; a cross in its corner, a tap beside it and the back button close it. */
+export function NoticeDialog({ visible, onClose, children, buttons = [] }: NoticeDialogProps) {
+  return (
+    <ScreenDialog visible={visible} onDismiss={onClose}>
+      <View style={styles.head}>
+        <Dialog.Title style={styles.title}>{message("5tNImB")}</Dialog.Title>
+        <IconButton icon="close" accessibilityLabel={ownText("close")} onPress={onClose} />
+      </View>
+      <Dialog.ScrollArea style={styles.area}>
+        <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      </Dialog.ScrollArea>
+      {buttons.length > 0 && (
+        <Dialog.Actions style={styles.actions}>
+          {buttons.map(({ text, press, mode }) => (
+            <Button key={text} mode={mode} contentStyle={styles.button} onPress={press}>
+              {text}
+            </Button>
+          ))}
+        </Dialog.Actions>
+      )}
+    </ScreenDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: "row", alignItems: "center", marginTop: 8, paddingRight: 8 },
+  title: { flex: 1, marginTop: 0, marginBottom: 0 },
+  area: { borderTopWidth: 0, borderBottomWidth: 0, paddingHorizontal: 0, flexShrink: 1 },
+  content: { gap: 8, paddingHorizontal: 24, paddingVertical: 12 },
+  actions: { flexWrap: "wrap", rowGap: 8 },
+  button: { minHeight: 44 },
+});
