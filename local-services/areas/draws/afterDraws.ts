@@ -1,6 +1,7 @@
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
 import type { ServiceRequest } from "../../http";
 import type { World } from "../../world";
+import type { DrawBook } from "./drawBook";
 import type { DrawDesk } from "./drawDesk";
 
 const DAY = 86_400_000;
@@ -8,7 +9,7 @@ const DAY = 86_400_000;
 const isChinese = ({ headers }: ServiceRequest) => headers["x-language"] === "zh_CN";
 
 /** What members hear, get and are asked for around their draws. */
-export function afterDraws({ accounts, clock }: World, desk: DrawDesk): Handlers {
+export function afterDraws({ accounts, clock }: World, book: DrawBook, desk: DrawDesk): Handlers {
   return {
     "GET /api/withdrawal/withdrawalLevelPrivilege": forMembers(({ member }) =>
       ok({ currentLevel: desk.levels.get(member) ?? "C" }),
@@ -31,6 +32,16 @@ export function afterDraws({ accounts, clock }: World, desk: DrawDesk): Handlers
             : "ชำระคืนตรงเวลา เลื่อนระดับการถอนเงินได้",
         },
       ),
+
+    "GET /api/public/hasNewUserWithdrawal": (request) => {
+      const isFirst = request.member && book.of(request.member).length === 1;
+      if (!isFirst) return ok({});
+      return ok({
+        firstWithdrawApplySuccessMessage: isChinese(request)
+          ? "这是您的首次提现，审核通过后立即到账"
+          : "นี่คือการถอนเงินครั้งแรกของคุณ เงินจะเข้าทันทีเมื่อผ่านการตรวจสอบ",
+      });
+    },
 
     "GET /api/member/withdrawal/checkAfterApply": forMembers(({ member }) =>
       ok(desk.benefits.get(member)),

@@ -44,6 +44,6 @@ export function MomentShareText({ source }: { source: Source }) {
 const styles = StyleSheet.create({
   block: { alignItems: "center", gap: 8 },
   text: { alignSelf: "stretch" },
-  half: { width: "50%" },
+  half: { minWidth: "50%" },
   button: { minHeight: 44 },
 });

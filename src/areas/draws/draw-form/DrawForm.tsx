@@ -167,7 +167,7 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
         </Card>
 
         <Card>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.besideFloats]}>
             <Text variant="bodyMedium" style={styles.shrink}>
               {strings("withdraw_pay_reach").trimEnd()}
             </Text>
@@ -175,13 +175,13 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
               {period === "15" ? terms.estimatedRepaymentDate15 : terms.estimatedRepaymentDate}
             </Text>
           </View>
-          <Text variant="bodySmall" style={{ color: colors.error }}>
+          <Text variant="bodySmall" style={[styles.besideFloats, { color: colors.error }]}>
             {`* ${strings("plan_data_info", { days: period })}`}
           </Text>
         </Card>
 
         <Card>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.besideFloats]}>
             <Icon source="bank-outline" size={24} color={colors.primary} />
             <View style={styles.grow}>
               <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
@@ -193,7 +193,10 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
           </View>
         </Card>
 
-        <Text variant="bodySmall" style={[styles.note, { color: colors.onSurfaceVariant }]}>
+        <Text
+          variant="bodySmall"
+          style={[styles.note, styles.besideFloats, { color: colors.onSurfaceVariant }]}
+        >
           {strings("withdraw_note")}
         </Text>
         <Button mode="contained" contentStyle={styles.button} onPress={submit}>
@@ -234,6 +237,8 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   all: { height: 44 },
   amount: { fontSize: 28, fontWeight: "700" },
-  note: { paddingHorizontal: 4 },
+  note: { paddingLeft: 4 },
+  // The floating buttons must not cover which account the money goes to.
+  besideFloats: { paddingRight: 40 },
   button: { height: 48 },
 });

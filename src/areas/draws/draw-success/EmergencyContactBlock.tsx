@@ -113,6 +113,7 @@ export function EmergencyContactBlock() {
           <TextInput
             mode="outlined"
             dense
+            style={styles.input}
             maxLength={50}
             accessibilityLabel={message("3defIA")}
             placeholder={message("4GMYNT")}
@@ -123,6 +124,7 @@ export function EmergencyContactBlock() {
           <TextInput
             mode="outlined"
             dense
+            style={styles.input}
             maxLength={10}
             keyboardType="numeric"
             accessibilityLabel={message("XYhKCz")}
@@ -167,5 +169,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 4,
   },
+  input: { fontSize: 13 },
   grow: { flex: 1 },
 });

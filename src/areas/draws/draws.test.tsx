@@ -1,0 +1,152 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, navigate, navigationRef } from "lib-native";
+
+import { drawApp, openRoute } from "../../../test/drawApp";
+import { fill, press, pressTwice } from "../../../test/form";
+import { forgetRequests, lastSmsCode, logIn, order, say, sentRequests } from "../../../test/world";
+
+const amount = "ถอนเงิน";
+const submit = "ยืนยันถอนเงิน";
+const askForCode = "รหัสยืนยัน";
+const smsCode = "กรุณาใส่รหัสยืนยัน";
+const draws = async () =>
+  (await sentRequests("POST /api/withdrawal/getWithdrawal")).map(({ body }) => body);
+const onRoute = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
+
+async function openDraw(mobile: string, password = "lumora") {
+  await logIn(mobile, password);
+  await drawApp();
+  await act(async () => navigate("WithWithdrewPage"));
+  await screen.findByText(/^วงเงินทั้งหมด:[23]0,000/);
+}
+
+beforeEach(forgetRequests);
+
+test("a hurried member corrects a bank card and draws once, to what the screen shows", async () => {
+  await openDraw("0822222222", "lumora2");
+  await press(/^ถอนเงิน$/);
+  await onRoute("BankPageListPage");
+
+  // The bank did not take the last transfer to this one.
+  fireEvent.press(await screen.findByText("ธ.กสิกรไทย จำกัด(Kasikorn)"));
+  await press("แก้ไขเลย");
+  await screen.findByDisplayValue("7121234560");
+  await press("ตกลง");
+  await screen.findByText("ข้อมูลบัญชีไม่ถูกต้อง กรุณาตรวจสอบและแก้ไข");
+  await fill({ เลขที่บัญชีธนาคาร: "7121234569" });
+  await pressTwice("ตกลง");
+  await screen.findByText("แก้ไขสำเร็จแล้ว");
+  await onRoute("BankPageListPage");
+  expect(await sentRequests("POST /api/withdrawal/updateWithdrawBankCard")).toHaveLength(1);
+  await screen.findByText("xxxxxx4569");
+  fireEvent.press(screen.getByText("ธ.กสิกรไทย จำกัด(Kasikorn)"));
+
+  await screen.findByText("7121234569");
+  await fill({ [amount]: "1200.555" });
+  expect(screen.getByLabelText(amount).props.value).toBe("");
+  await fill({ [amount]: "1200" });
+  // 1200 at 1.5 % and 30, less 20 for the member card that is bought for 40.
+  screen.getByText("฿1,132");
+  await act(async () => fireEvent.press(screen.getByRole("checkbox")));
+  screen.getByText("฿1,152");
+  await press(submit);
+  await pressTwice(askForCode);
+  await screen.findByText("60s");
+  expect(await sentRequests("POST /api/withdrawal/sendMessage")).toHaveLength(1);
+  await press("ตกลง");
+  await screen.findByText(smsCode);
+  await fill({ [smsCode]: await lastSmsCode("0822222222") });
+  await pressTwice("ตกลง");
+
+  await onRoute("WithSuccessPage");
+  const [{ bankCardId, ...sent }] = (await draws()) as [Record<string, unknown>];
+  expect(await draws()).toHaveLength(1);
+  expect(sent).toEqual({
+    captcha: await lastSmsCode("0822222222"),
+    amount: "1200",
+    phoneCaptchaId: expect.any(String),
+    repaymentPeriod: "7",
+    innerCard: "false",
+    newCard: "newCard",
+    rejectSource: "newApp",
+  });
+  const terms = await sentRequests("GET /api/withdrawal/getWithdrawalPage");
+  expect(terms.at(-1)!.query.bankCardId).toBe(bankCardId);
+
+  // Back at the form, the code is gone and the sheet is down.
+  await act(async () => goBack());
+  await onRoute("WithIndexPage");
+  await press(submit);
+  expect(screen.getByLabelText(smsCode).props.value).toBe("");
+
+  await say("payout 0822222222");
+  await act(async () => navigate("WithApplyHistoryPage"));
+  await screen.findByText("1200฿");
+  expect(screen.getAllByText("เงินออกแล้ว")).toHaveLength(2);
+});
+
+test("after a lost reply the member reads where to look, and sees that the draw went through", async () => {
+  await openDraw("0851500008");
+  // There is something to read first; the next press goes on.
+  await press(/^ถอนเงิน$/);
+  await screen.findByText(/กรุณาชำระคืนให้ตรงเวลา/);
+  await press("ยืนยัน");
+  await waitFor(async () =>
+    expect(await sentRequests("POST /api/withdrawal/saveIIntimacyRecord")).toHaveLength(1),
+  );
+  await press(/^ถอนเงิน$/);
+  fireEvent.press(await screen.findByText("ธ.ไทยพาณิชย์(SCB)"));
+  await screen.findByLabelText(amount);
+  await press("ทั้งหมด");
+  await press(submit);
+  await press(askForCode);
+  await screen.findByText("60s");
+  await fill({ [smsCode]: await lastSmsCode("0851500008") });
+  await order({ request: "POST /api/withdrawal/getWithdrawal", loseReply: true });
+  await press("ตกลง");
+  await screen.findByText(/“บันทึกการสมัคร” ก่อนลองอีกครั้ง/);
+  await act(async () => navigate("WithWithdrewPage"));
+  await screen.findByText("20000฿");
+  expect(await draws()).toHaveLength(1);
+});
+
+test("a late answer does not call the member back, and a link without a card starts the draw anew", async () => {
+  await logIn("0851500007", "lumora");
+  await drawApp();
+  await act(async () => navigate("WithIndexPage", { bankCardId: "NaN" }));
+  await onRoute("WithWithdrewPage");
+  await screen.findByText("20,000");
+  await waitFor(async () =>
+    expect(await sentRequests("POST /api/withdrawal/modifyReminder")).toHaveLength(1),
+  );
+  await press("การยืนยัน");
+  await order({ request: "GET /api/withdrawal/getUserInfo", delay: 300 });
+  await press(/^ถอนเงิน$/);
+  await act(async () => navigate("WithdrawalLevelPage"));
+  await screen.findByText(/แพลตฟอร์มจะคำนวณตามระดับของสมาชิก/);
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(openRoute()?.name).toBe("WithdrawalLevelPage");
+  // What this member is reminded of was shown and told of once, though telling asks for it anew.
+  expect(await sentRequests("POST /api/withdrawal/modifyReminder")).toHaveLength(1);
+});
+
+test.each([
+  ["0851500001", /บิลเกินกำหนดชำระ/, "BillList"],
+  ["0851500002", /บิลเกินกำหนดชำระ/, "WithRepaymentPage"],
+  ["0851500003", /สลิปการโอนของคุณอยู่ระหว่าง/, undefined],
+  ["0851500004", /กำลังดำเนินการอยู่/, undefined],
+  ["0851500005", /เอกสารเพิ่มเติม/, "AddMaterialsPage"],
+  ["0851500006", /ยังไม่เปิดให้บริการ/, undefined],
+])("%s hears why there is no draw now", async (mobile, text, target) => {
+  await openDraw(mobile);
+  await press(/^ถอนเงิน$/);
+  await screen.findByText(text);
+  const dispatch = jest.spyOn(navigationRef, "dispatch");
+  await press("ยกเลิก");
+  await waitFor(() => expect(screen.queryAllByText(text)).toHaveLength(0));
+  expect(dispatch.mock.calls).toEqual(
+    target
+      ? [[expect.objectContaining({ payload: expect.objectContaining({ name: target }) })]]
+      : [],
+  );
+});
