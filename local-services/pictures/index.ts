@@ -16,6 +16,8 @@ export const pictureNames = [
   "air-purifier",
   "banner-appliances",
   "banner-appliances-zh",
+  "banner-card",
+  "banner-card-zh",
   "banner-coupons",
   "banner-coupons-zh",
   "banner-gold",

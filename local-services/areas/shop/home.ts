@@ -8,6 +8,7 @@ const ads: Record<string, { picture: string; link: string }[]> = {
     { picture: "banner-appliances", link: "pages/class-sub/class-sub?productCategoryId=300" },
     { picture: "banner-phones", link: "pages/class-sub/class-sub?productCategoryId=110" },
     { picture: "banner-coupons", link: "pages/receive/receive" },
+    { picture: "banner-card", link: "pages/card/receive/receive" },
     { picture: "banner-home", link: "pages/class-sub/class-sub?productCategoryId=400" },
   ],
   20: [
