@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { AppState } from "react-native";
 
-const isActive = () => AppState.currentState === "active";
+const isActive = () => AppState.currentState !== "background";
 
 /** Whether the app is in the foreground; elsewhere its camera has nothing to see. */
 export function useAppActive(): boolean {

@@ -232,6 +232,19 @@ test("without a database no notice is taken from the server", async () => {
   expect(takePublished("memberMessageRequest")).toEqual([]);
 });
 
+test("the chat list shows the newest message that was not removed, and an empty line without any", () => {
+  befriend(database, friend);
+  const [older, newer] = [message({ createdTime: String(now - 5000) }), message()] as const;
+  receive(older, newer);
+  const remove = (clientId: string) =>
+    deleteMessages({ id: clientId }, { rosterId: friend, type: "P" }, publish);
+  remove(newer.clientId);
+  expect(preview()).toMatchObject({ lastMessage: older.body, lastMessageId: older.clientId });
+  remove(older.clientId);
+  expect(preview()).toMatchObject({ lastMessageId: older.clientId });
+  expect(preview()?.lastMessage).toBeUndefined();
+});
+
 test("a deleted message does not come back with its next copy", () => {
   befriend(database, friend);
   const copy = message({ fromId: self });

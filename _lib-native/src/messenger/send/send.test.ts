@@ -10,6 +10,7 @@ import type { Roster } from "../database/rows";
 import type { Store } from "../database/store";
 import { setChat, tempChatAtom } from "../messages/chatWindow";
 import { deleteMessages } from "../messages/messageStorage";
+import { toastAtom } from "../../toast/toast";
 import { executeSend } from "./sendMessages";
 import { sendAgainFailedMessage, sendUploadMessage } from "./sendUploads";
 
@@ -111,6 +112,11 @@ describe("a recording", () => {
     const { id } = await record();
     await setChat("P_9");
     await until(() => stored()[0]?.id === id);
+
+    await order({ request: upload, status: 400 });
+    await record();
+    await setChat(channel);
+    await until(() => cells.get(toastAtom).join().includes("ล้มเหลว"));
   });
 
   test("is not sent once it was deleted, or once another member has the phone", async () => {

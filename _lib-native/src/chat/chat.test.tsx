@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { directChat } from "../../../test/chat";
+import { drawApp, openRoute } from "../../../test/drawApp";
+import { fill, press } from "../../../test/form";
+import { logIn, say } from "../../../test/world";
+import { cells } from "../cells/cells";
+import { databaseCallback } from "../messenger/database/databaseCallback";
+import { queryRosterItemByRosterId } from "../messenger/rosters/rosterRows";
+import { goBack, navigate } from "../navigation/navigationRef";
+import { toastAtom } from "../toast/toast";
+
+const ann = "7000000000000200001";
+const mint = "7000000000000200006";
+const field = "พิมพ์ข้อความที่ต้องการส่ง";
+
+const rowOf = (chatId: string) => queryRosterItemByRosterId(chatId)!;
+const toasts = () => cells.get(toastAtom).join();
+const texts = async () =>
+  (await directChat()).flatMap(({ packet: { memberMessageRequest: sent } }) =>
+    sent && sent.channelType !== "D" ? [[sent.toId, JSON.parse(sent.body).T]] : [],
+  );
+const open = async (chatId: string) => {
+  await act(async () => navigate("Chat", { id: rowOf(chatId).id }));
+  await screen.findByLabelText(field);
+};
+const hasTitle = (title: string) =>
+  waitFor(() => expect(screen.getAllByText(title, { includeHiddenElements: true })).toBeTruthy());
+
+beforeEach(async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await waitFor(() => expect(rowOf(mint)?.status).toBe("A"));
+});
+
+test("a text goes to the chat on the screen, and to nobody black-listed; a closed chat is read", async () => {
+  await open(ann);
+  await fill({ [field]: "a draft for Ann" });
+  await open(mint);
+  expect(screen.getByLabelText(field).props.value).toBe("");
+
+  const setStatus = (status: string) =>
+    databaseCallback((database) => database.update("Roster", { rosterId: mint }, { status }));
+  await fill({ [field]: "hello Mint" });
+  setStatus("B");
+  await press("ส่ง");
+  expect(toasts()).toContain("บัญชีดำ");
+  expect(screen.getByLabelText(field).props.value).toBe("hello Mint");
+  expect(await texts()).toEqual([]);
+
+  setStatus("A");
+  await press("ส่ง");
+  await screen.findByText("hello Mint");
+  await waitFor(async () => expect(await texts()).toEqual([[mint, "hello Mint"]]));
+  expect(screen.getByLabelText(field).props.value).toBe("");
+
+  databaseCallback((database) =>
+    database.update("Roster", { rosterId: mint }, { newMessageCount: 5 }),
+  );
+  await act(async () => goBack());
+  await waitFor(() => expect(rowOf(mint).newMessageCount).toBe(0));
+});
+
+test("a friend's new group opens its chat, and its end closes that and no other", async () => {
+  await act(async () => navigate("ChatList"));
+  await say("group 0822222222 Picnic");
+  await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+  await hasTitle("Picnic");
+  await say("dismiss 0822222222");
+  await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
+  expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว");
+
+  // Somebody who has left the chat before the answer came stays wherever that is.
+  await say("group 0822222222 Party");
+  await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+  await act(async () => goBack());
+  await act(async () => cells.set(toastAtom, []));
+  await say("dismiss 0822222222");
+  await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
+  await open(ann);
+  expect(openRoute()?.name).toBe("Chat");
+});
+
+test("without a connection nobody is told that somebody was black-listed", async () => {
+  await open(mint);
+  await directChat({ cut: true, reachable: false });
+  await press("เมนูเพิ่มเติม");
+  fireEvent.press(await screen.findByText("เพิ่มในแบล็คลิส"));
+  fireEvent.press(await screen.findByRole("button", { name: "ยืนยัน" }));
+  await waitFor(() => expect(toasts()).toContain("คำร้องผิดปกติ"));
+  await directChat({ reachable: true });
+});
