@@ -19,7 +19,9 @@ export default function AccountLimitRecord() {
     <ScrollView
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={records.refresh} />}
+      refreshControl={
+        <RefreshControl refreshing={records.refreshing} onRefresh={records.refresh} />
+      }
       onScrollEndDrag={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         if (isAtEnd(nativeEvent)) records.loadMore();
       }}

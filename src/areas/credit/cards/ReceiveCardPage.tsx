@@ -43,10 +43,10 @@ const refusals: Partial<Record<CardReceiveStatus, Answer>> = {
 
 /** A page of pictures; a tap on the middle one gets the member a free card, or says why not. */
 export default bound(function Card(props: ConnectedProps<typeof bound>) {
-  const { receiveStatus } = props;
   const user = useCurrentUserLogin().data?.payload;
   const bottom = useBottomInset();
-  const { loaded, load, retry } = useReceiveStatus(props.cardReceiveStatus, user?.id);
+  const { loaded, known, load, retry } = useReceiveStatus(props.cardReceiveStatus, user?.id);
+  const receiveStatus = known ? props.receiveStatus : null;
   const [visible, setVisible] = useState(false);
   // It stays readable while the dialog fades.
   const [answer, setAnswer] = useState<Answer>();
@@ -118,7 +118,8 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
 /** Asks when the page opens, and again for whoever has logged in meanwhile. */
 function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string) {
   const newest = useRef(0);
-  const [loaded, setLoaded] = useState(false);
+  /** Whom the last answer was about. */
+  const [answered, setAnswered] = useState<{ userId?: number | string }>();
   const [failed, setFailed] = useState(false);
 
   const load = () => {
@@ -127,7 +128,7 @@ function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string)
     const fail = () => {
       if (number === newest.current) setFailed(true);
     };
-    return ask().then(() => setLoaded(true), fail);
+    return ask().then(() => setAnswered({ userId }), fail);
   };
   const retry = () => {
     setFailed(false);
@@ -137,7 +138,12 @@ function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string)
   const start = useEffectEvent(load);
   useEffect(() => void start(), [userId]);
 
-  return { loaded, load, retry: failed ? retry : undefined };
+  return {
+    loaded: !!answered,
+    known: answered?.userId === userId,
+    load,
+    retry: failed ? retry : undefined,
+  };
 }
 
 /** As wide as the window; the design is 750 wide. */

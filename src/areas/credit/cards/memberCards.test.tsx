@@ -5,6 +5,7 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { legacyStore } from "../../../store/legacyStore";
 import { flushCardList } from "../../invitations/rewardExchange";
 
 const open = async (mobile: string, route: "CardListPage" | "CardBuyPage" | "ReceiveCard") => {
@@ -107,16 +108,14 @@ test("a free card is there for whoever logs in on the way, and only once", async
 
   await act(() => logIn("0851400008", "lumora"));
   await act(async () => navigate("ReceiveCard"));
-  await waitFor(async () =>
-    expect(await sentRequests("GET /api/withdrawalCard/receive")).toHaveLength(2),
-  );
+  const status = (now: string) =>
+    waitFor(() => expect(legacyStore.getState().card.receiveStatus).toBe(now));
+  await status("READY_NEW");
   await get();
   await screen.findByText(/^คุณได้รับบัตรสมาชิกแล้ว/);
   expect(await bodies("POST /api/withdrawalCard/pickup")).toEqual([{ source: "PICKUP" }]);
   await press("ยกเลิก");
-  await waitFor(async () =>
-    expect(await sentRequests("GET /api/withdrawalCard/receive")).toHaveLength(3),
-  );
+  await status("RECEIVED");
   await get();
   await screen.findByText(/^คุณเคยรับบัตรสมาชิกฟรีแล้ว/);
 });

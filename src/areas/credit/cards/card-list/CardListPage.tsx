@@ -67,16 +67,20 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
     else goOn(step);
   };
 
-  const [exchange, exchanging] = useOnePress(async () => {
+  const [exchange, exchanging] = useOnePress(async (cardType: CardType) => {
+    const { code } = await cardExchange(cardType);
+    if (code === 0) addToast(message("ByXU9u"));
+  });
+
+  const confirmExchange = () => {
     setDialog(undefined);
     const step = exchangeStep(info, chosen, {
       balanceAmount: account?.spreadShareInfo?.balanceAmount,
       exchangeBalanceMin: account?.exchangeBalanceMin,
     });
-    if (step !== "exchange") return goOn(step);
-    const { code } = await cardExchange(chosen!.name!);
-    if (code === 0) addToast(message("ByXU9u"));
-  });
+    if (step === "exchange") void exchange(chosen!.name!);
+    else goOn(step);
+  };
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
@@ -124,7 +128,7 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
         offers={offers}
         chosen={chosen}
         onChoose={({ name }) => setChosenName(name)}
-        onConfirm={() => void exchange()}
+        onConfirm={confirmExchange}
       />
       <Portal>
         <Modal visible={exchanging && focused} dismissable={false}>
