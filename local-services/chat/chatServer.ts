@@ -10,7 +10,7 @@ import { recommendedPeople } from "./recommendedPeople";
 import { newObjectId, now, pageOf, SYSTEM } from "./records";
 import { Relations } from "./relations";
 import { rosterCommand, rosterQuery } from "./rosterCommands";
-import { settle } from "./settle";
+import { settle, type PastLine } from "./settle";
 
 export interface ReceivedPacket {
   from: string;
@@ -29,6 +29,10 @@ export class ChatServer {
   broker!: Broker;
   /** Called when a member comes to the chat for the first time. */
   onArrival?: (chatId: string) => void;
+  /** What other areas have put into the chats of whoever comes for the first time. */
+  readonly pasts: ((chatId: string) => PastLine[])[] = [];
+  /** Called when somebody puts a red packet into a chat. */
+  onRedPacket?: (from: string, to: string, channelType: string, id: unknown) => void;
   private readonly settled = new Set<string>();
   private readonly timers = new Set<NodeJS.Timeout>();
 

@@ -37,11 +37,11 @@ function isAllowed(chat: ChatServer, from: string, to: string, channelType: stri
     : chat.relations.mayWrite(from, to);
 }
 
-function kindOf(body: string): unknown {
+function opened(body: string): { C?: unknown; I?: unknown } {
   try {
-    return (JSON.parse(body) as { C?: unknown }).C;
+    return (JSON.parse(body) as object | null) ?? {};
   } catch {
-    return undefined;
+    return {};
   }
 }
 
@@ -55,6 +55,8 @@ function answer(
   to: string,
   { channelType, body }: Pick<Letter, "channelType" | "body">,
 ): void {
+  const { C: kind, I: packet } = opened(body);
+  if (kind === "R") return chat.onRedPacket?.(from, to, channelType, packet);
   const readers = channelType === "G" ? (chat.groups.byId(to)?.present ?? []) : [to];
   const speaker = readers.find(
     (reader) => reader !== from && chat.people.byChatId(reader)?.answers,
@@ -63,7 +65,7 @@ function answer(
   if (!answers) return;
   const number = chat.mailboxes.of(speaker).length;
   const { picture, voice } = mediaBodies(chat.shopUrl);
-  const media = { P: picture, A: voice }[String(kindOf(body))];
+  const media = { P: picture, A: voice }[String(kind)];
   const text = media ? JSON.stringify(media(number)) : answers[number % answers.length]!;
   chat.later(900, () => chat.say(speaker, channelType === "G" ? to : from, channelType, text));
 }
@@ -75,7 +77,8 @@ export function messageCommand(
 ): void {
   const { clientId, channelType, channelId, toId } = request;
   if (channelType === "D") return chat.mailboxes.forget(from, clientId);
-  if (channelType === "S") return notice(chat, from, request);
+  // Any phone can say that it has opened a packet. The chat hears it from whoever keeps the coins.
+  if (channelType === "S") return;
 
   const to = channelType === "G" ? channelId : toId;
   const known = chat.mailboxes.find(from, clientId);
@@ -87,19 +90,6 @@ export function messageCommand(
   if (!isAllowed(chat, from, to, channelType)) return;
   post(chat, from, to, request);
   answer(chat, from, to, request);
-}
-
-/** Somebody has opened a red packet: the chat in which it was sent hears of it. */
-function notice(chat: ChatServer, from: string, { toId, channelId, body }: MemberMessageRequest) {
-  const { I, T } = JSON.parse(body) as { I?: string; T?: string };
-  if (T !== "receive") return;
-  const text = `${chat.people.byChatId(from)?.nick ?? ""} รับซองอั่งเปาแล้ว`;
-  const isGroup = chat.groups.byId(channelId) !== undefined;
-  post(chat, from, isGroup ? channelId : toId, {
-    clientId: newObjectId(),
-    channelType: isGroup ? "G" : "P",
-    body: JSON.stringify({ C: "S", T: text, I }),
-  });
 }
 
 /** A text that is no body of its own becomes a text message. */

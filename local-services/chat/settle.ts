@@ -59,7 +59,6 @@ function everyKind(chat: ChatServer): object[] {
     { C: "L", T: "ดูรายละเอียดเพิ่มเติมได้ที่ https://lumora.example/help" },
     { C: "T", T: "สั่งกาแฟโทร 089-100-0005 หรือกด [[สั่งเลย](/pages/item/item?itemId=1003||/)]" },
     { C: "T", T: "ดูออเดอร์ในแอป lumora://pages/orders/orders" },
-    { C: "R", I: "1" },
     { C: "Z", T: "จากแอปเวอร์ชันใหม่" },
   ];
 }
@@ -93,9 +92,18 @@ const idFrom = (time: number) =>
     .toString(16)
     .padStart(8, "0") + newObjectId().slice(8);
 
+/** Something that was said to or by a member before. */
+export interface PastLine {
+  minutesAgo: number;
+  from: string;
+  to: string;
+  type: "P" | "G";
+  text: string;
+}
+
 /** Gives a member friends, groups and a past. Only the members of the start know the town already. */
 export function settle(chat: ChatServer, me: string): void {
-  const past: { minutesAgo: number; from: string; to: string; type: string; text: string }[] = [];
+  const past: PastLine[] = [];
   const who = (name: "me" | number) => (name === "me" ? me : chat.people.town[name]!.chatId);
 
   past.push({
@@ -158,6 +166,7 @@ export function settle(chat: ChatServer, me: string): void {
     chat.requestFriendship(who(12), me, "สวัสดีค่ะ กิ๊ฟเอง เพื่อนแอนนะ");
   }
 
+  for (const tell of chat.pasts) past.push(...tell(me));
   past.sort((a, b) => b.minutesAgo - a.minutesAgo);
   for (const { minutesAgo, from, to, type, text } of past) {
     const isGroup = type === "G";

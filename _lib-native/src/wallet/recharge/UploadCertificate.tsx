@@ -116,7 +116,7 @@ const side = 315 * getScale(375);
 
 const styles = StyleSheet.create({
   block: { alignItems: "center", gap: 12 },
-  row: { flexDirection: "row", gap: 12 },
+  row: { alignSelf: "stretch", flexDirection: "row", gap: 12 },
   half: { flex: 1 },
   wide: { alignSelf: "stretch" },
   button: { height: 48 },

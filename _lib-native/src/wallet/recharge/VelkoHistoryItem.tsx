@@ -34,7 +34,6 @@ export function VelkoHistoryItem({ record }: { record: VelkoRechargeRecord }) {
           {message("9v6CCt")}:{record.createdTimeTh}
         </Text>
         <Button
-          compact
           mode="contained-tonal"
           contentStyle={styles.button}
           onPress={() => setShowsProof(true)}

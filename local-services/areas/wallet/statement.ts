@@ -1,0 +1,62 @@
+import { forMembers, ok, type Area, type MemberRequest } from "../../handlers";
+import type { Entry } from "../../ledger";
+import { chineseFor } from "../../refusals";
+import { thaiTime } from "../credit/verifications";
+import { say } from "../invitations/say";
+
+const PAGE = 20;
+const LATEST = 50;
+
+/** Why coins came or went, for people who read Chinese. */
+const inChinese: Record<string, string> = {
+  GIFT: "新会员礼物",
+  DIVIDEND: "每月分红",
+  EXPIRED: "Velko已过期",
+  ORDER: "抵扣订单",
+  RECHARGE: "充值",
+  RED_PACKET_SENT: "发出红包",
+  RED_PACKET_RECEIVED: "收到红包",
+  RED_PACKET_BACK: "红包退还",
+  REWARD: "佣金兑换",
+  SIGN_IN: "每日签到",
+  TRANSFER_SENT: "转让给他人",
+  TRANSFER_RECEIVED: "他人转让",
+};
+
+/** Every coin that came or went, in the words of the coin pages. */
+export const statement: Area = ({ accounts }) => {
+  const describe = (request: MemberRequest, { id, kind, reason, about, amount, at }: Entry) => ({
+    id,
+    pointSourceString: say(request, reason, inChinese[kind] ?? chineseFor(reason)),
+    // Orders and draws have numbers, too; only people have these.
+    sourceOrTarget: /^0\d{9}$/.test(about ?? "") ? about : null,
+    offsetPoint: amount > 0 ? `+${amount}` : String(amount),
+    createdTimeTh: thaiTime(at),
+  });
+  const latest = (request: MemberRequest) =>
+    [...accounts.of(request.member).coins.entries]
+      .reverse()
+      .map((entry) => describe(request, entry));
+
+  return {
+    "GET /api/member/point/logPage": forMembers((request) => {
+      const all = latest(request);
+      const number = Math.max(Number(request.query.pageNumber) || 0, 0);
+      return ok({
+        page: {
+          content: all.slice(number * PAGE, (number + 1) * PAGE),
+          // Pages are asked for from 0 on and counted from 1 on: the last one bears the number of all.
+          pageNumber: number + 1,
+          totalPages: Math.ceil(all.length / PAGE),
+        },
+      });
+    }),
+
+    "GET /api/member/point/logs": forMembers((request) =>
+      ok({ logList: latest(request).slice(0, LATEST) }),
+    ),
+
+    "GET /api/member/point/unreadDividendLog": forMembers(() => ok([])),
+    "POST /api/member/point/readDividendLog": forMembers(() => ok()),
+  };
+};
