@@ -18,8 +18,8 @@ const isBusy = (name: string) =>
   screen.getByRole("button", { name }).props.accessibilityState.disabled;
 const picture = { uri: "file:///cache/paper.jpg", width: 4000, height: 3000 };
 
-async function open(mobile: string) {
-  await logIn(mobile, "lumora");
+async function open(mobile: string, password = "lumora") {
+  await logIn(mobile, password);
   await drawApp();
   await forgetRequests();
   phoneMedia.picked = [picture];
@@ -69,7 +69,8 @@ async function fillIdentity(idCardNo: string) {
 test("a quick member's steps all reach the record, and the last one hands it in", async () => {
   await open("0851300003");
   await press(next);
-  await screen.findByText("กรุณาเลือกอาชีพ");
+  // Under the field, and beside the button that was pressed.
+  await waitFor(() => expect(screen.getAllByText("กรุณาเลือกอาชีพ")).toHaveLength(2));
 
   // Whoever goes on now would leave the photo behind.
   await order({ request: upload, delay: 400 });
@@ -148,6 +149,19 @@ test("a number that the server has taken is not registered again", async () => {
 test("a rejected member reads why, finds everything filled in, and keeps what is typed", async () => {
   await open("0851300001");
   await screen.findByText("เหตุผลที่ปฏิเสธ: รูปถ่ายบัตรประชาชนไม่ชัดเจน");
+  const reasons: [object, string[]][] = [
+    [{ rejectDateTime: "1/1", rejectReason: "a", reason: "b" }, ["เหตุผลที่ปฏิเสธ: a"]],
+    [{ reason: "b" }, ["เหตุผลที่ปฏิเสธ: b"]],
+    [{}, []],
+  ];
+  for (const [data, lines] of reasons) {
+    defaultQueryClient.setQueryData(["/api/member/authInfo/auth_rejection_reason"], { data });
+    await waitFor(() => {
+      const shown = screen.queryAllByText(/^(เวลา|เหตุผล)ที่ปฏิเสธ|^คำแนะนำใน/);
+      expect(shown.flatMap(({ children }) => children)).toEqual(lines);
+    });
+  }
+
   await press(next);
   await waitFor(() => expect(screen.getByLabelText("Line").props.value).toBe("kamon.s"));
 
@@ -170,6 +184,24 @@ test("a rejected member reads why, finds everything filled in, and keeps what is
     target: "IdCardFragment",
     os: "android",
   });
+});
+
+test("going back and on again while a step is being saved undoes nothing", async () => {
+  await open("0851300001");
+  await press(next);
+  await screen.findByText("50%");
+  await fill({ Line: "kamon.new" });
+  await order({ request: save, delay: 600 });
+  await press(next);
+  await act(async () => DeviceEventEmitter.emit("hardwareBackPress"));
+  await screen.findByText("25%");
+  await press(next);
+  await screen.findByText("50%");
+  expect((await saved()).map(({ stage, line }) => [stage, line])).toEqual([
+    ["stage1", "kamon.s"],
+    ["stage2", "kamon.new"],
+    ["stage1", "kamon.new"],
+  ]);
 });
 
 describe("on the way out", () => {
@@ -222,15 +254,9 @@ describe("on the way out", () => {
   });
 
   test("without the credit features the phone's own button leaves from any step", async () => {
-    await open("0851300001");
-    await press(next);
+    await open("0811111111", "lumora1");
+    await passJob();
     await screen.findByText("50%");
-    await act(async () =>
-      defaultQueryClient.setQueryData<{ payload: object }>(
-        ["/api/public/getCurrentUser"],
-        (known) => known && { ...known, payload: { ...known.payload, showWithdraw: false } },
-      ),
-    );
     await systemBack();
     expect(openRoute()?.name).not.toBe("AuthInfo");
   });

@@ -37,11 +37,12 @@ const relationTypeData = (): { value: Relation; name: string }[] => [
 
 /** Where a member proves who they are, step by step, and so opens the credit account. */
 export default function AuthInfoScreen() {
-  const { data, isFetching, refetch } = useAuthInfo();
+  const { data, isFetching, failureCount, refetch } = useAuthInfo();
   const record = data?.data;
 
   if (!record?.member?.id) {
-    return <Loading onRetry={isFetching ? undefined : () => void refetch()} />;
+    const isComing = isFetching && failureCount === 0;
+    return <Loading onRetry={isComing ? undefined : () => void refetch()} />;
   }
   // What was chosen and typed belongs to one member.
   return <Steps key={record.member.id} authInfo={record} />;

@@ -32,6 +32,7 @@ import {
   TextField,
 } from "./StepForm";
 import { StepHeader } from "./StepHeader";
+import { tellFault } from "./tellFault";
 import { useComplete } from "./useComplete";
 import { tellEvent, useFieldEvents, useOpenEvent } from "./useStepEvents";
 
@@ -94,7 +95,7 @@ export function ContacInfo(props: ContacInfoProps) {
 
   const [submit, saving] = useOnePress(async () => {
     check();
-    if (Object.keys(contactFaults(form, authInfo.member?.mobile)).length > 0) return;
+    if (tellFault(contactFaults(form, authInfo.member?.mobile))) return;
     const isLast = authInfo.authType === 0;
     const sent: AuthInfoForm = {
       ...form,

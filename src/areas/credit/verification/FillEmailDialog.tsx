@@ -148,5 +148,5 @@ function UpdateEmail(props: UpdateEmailProps) {
 const styles = StyleSheet.create({
   content: { gap: 12 },
   input: { height: 45 },
-  button: { minHeight: 44 },
+  button: { minHeight: 44, paddingHorizontal: 8 },
 });

@@ -13,7 +13,6 @@ import { Button, Text, useTheme } from "react-native-paper";
 
 import { useCountdown } from "../../account/login/useCountdown";
 import {
-  knownAuthInfo,
   saveAuthInfo2,
   saveRegisterPhone,
   sendRegisterCode,
@@ -33,6 +32,7 @@ import {
   TextField,
 } from "./StepForm";
 import { StepHeader } from "./StepHeader";
+import { tellFault } from "./tellFault";
 import { useAuthPhotos } from "./useAuthPhotos";
 import { tellEvent, useFieldEvents, useOpenEvent } from "./useStepEvents";
 
@@ -137,9 +137,9 @@ export function IdentityInfo(props: IdentityInfoProps) {
 
   const [submit, saving] = useOnePress(async () => {
     check();
-    if (Object.keys(identityFaults(form, !!mobile)).length > 0) return;
+    if (tellFault(identityFaults(form, !!mobile))) return;
     if (!(await registerPhone())) return;
-    const { code, message: text } = await saveAuthInfo2(form, knownAuthInfo() ?? authInfo);
+    const { code, message: text } = await saveAuthInfo2(form, authInfo);
     if (!isOpen()) return;
     if (code === 0) setStepView(3);
     else addToast(text ?? "");
@@ -287,6 +287,6 @@ const DatePart = ({ id, label, chosen }: { id: string; label: string; chosen?: s
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 8 },
   part: { flex: 1 },
-  send: { marginTop: 34, alignSelf: "flex-start" },
+  send: { marginTop: 30, alignSelf: "flex-start" },
   sendContent: { minHeight: 44 },
 });

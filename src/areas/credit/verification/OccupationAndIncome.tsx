@@ -21,6 +21,7 @@ import {
 } from "./StepForm";
 import { StepHeader } from "./StepHeader";
 import { UploadComponents } from "./UploadComponents";
+import { tellFault } from "./tellFault";
 import { useAuthPhotos } from "./useAuthPhotos";
 import { tellEvent, useOpenEvent } from "./useStepEvents";
 
@@ -85,7 +86,7 @@ export function OccupationAndIncome({ setStepView, authInfo }: OccupationAndInco
 
   const [submit, saving] = useOnePress(async () => {
     setChecked(true);
-    if (Object.keys(jobFaults(form)).length > 0) return;
+    if (tellFault(jobFaults(form))) return;
     const { code, message: text } = await saveAuthInfo1(form, authInfo);
     if (!isOpen()) return;
     if (code === 0) setStepView(2);

@@ -76,9 +76,25 @@ test("a face starts the recording at once, and one that fails may be begun anew"
   await phoneCamera.endTake("failed");
   await until(() => screen.queryByText(/^ถ่ายวิดีโอไม่สำเร็จ/));
 
+  // Another app comes to the front before the clip is whole.
   await until(isReady("เริ่ม"));
+  await press("เริ่ม");
+  await phoneCamera.seeFaces();
+  await phoneCamera.endTake("filmed");
+
+  await until(isReady("เริ่ม"));
+  await order({
+    request: upload,
+    reply: { code: 0, data: { url: "https://x/f.mp4", fileSize: 1 } },
+  });
   await press("เริ่ม");
   await phoneCamera.seeFaces();
   await until(() => openRoute()?.name === "AuthSuccess");
   expect(await sent(upload)).toBe(1);
+  const [, , figures] = jest.mocked(crashReporter.tell).mock.lastCall ?? [];
+  expect(figures).toEqual({
+    user_id: 851300001,
+    upload_files: phoneCamera.film.length,
+    receive_files: 1,
+  });
 });

@@ -101,25 +101,38 @@ async function post(url: string, fields: object): Promise<Outcome> {
   }
 }
 
+let lastSave: Promise<unknown> = Promise.resolve();
+
+/**
+ * One after the other: whoever goes back and on again while a step is still being saved would undo it
+ * otherwise. After a lost reply the next one waits for what the server has.
+ */
+function inTurn(send: () => Promise<Outcome>): Promise<Outcome> {
+  const outcome = refreshAll(lastSave).then(send);
+  lastSave = outcome.then(({ lost }) => (lost ? flushAuthInfo() : undefined));
+  return outcome;
+}
+
 /**
  * Sends the whole application with a step's own fields over it. The next step builds on what was
  * sent, not on what the server tells some time later: a quick member would undo the step before.
  */
-async function save(form: AuthInfoForm, { member, ...record }: MemberAuthInfo): Promise<Outcome> {
-  const sent = { ...record, ...form };
-  const outcome = await post(path, sent);
-  if (outcome.reply.code === 0) {
+const save = (form: AuthInfoForm, shown: MemberAuthInfo) =>
+  inTurn(async () => {
+    const { member, ...record } = knownAuthInfo() ?? shown;
+    const sent = { ...record, ...form };
+    const outcome = await post(path, sent);
+    if (outcome.reply.code !== 0) return outcome;
     defaultQueryClient.setQueryData<RecordReply>([authInfoKey], {
       code: 0,
       data: { member, ...sent },
     });
+    void flushAuthInfo();
     if (sent.stage === "FINISH") {
       void defaultQueryClient.invalidateQueries({ queryKey: [lumoraQueryKey] });
     }
-  }
-  if (outcome.reply.code === 0 || outcome.lost) void flushAuthInfo();
-  return outcome;
-}
+    return outcome;
+  });
 
 export async function saveAuthInfo1(form: AuthInfoForm, record: MemberAuthInfo) {
   const { reply, lost } = await save(form, record);
@@ -142,14 +155,16 @@ export const saveAuthInfo4 = (selfVideoUrl: string, record: MemberAuthInfo) =>
 /** An address that was given on the way out; the rest of the application stays as it is. */
 export async function saveAuthInfoEmail(email: string) {
   const fields = { email, stage: "stage1" } as const;
-  const { reply } = await post(path, fields);
-  if (reply.code === 0) {
+  const { reply } = await inTurn(async () => {
+    const outcome = await post(path, fields);
+    if (outcome.reply.code !== 0) return outcome;
     defaultQueryClient.setQueryData<RecordReply>(
       [authInfoKey],
       (known) => known && { ...known, data: { ...known.data, ...fields } },
     );
-  }
-  void flushAuthInfo();
+    void flushAuthInfo();
+    return outcome;
+  });
   return reply;
 }
 

@@ -93,12 +93,17 @@ export function useFaceVideo(camera: RefObject<CameraHandle | null>, active: boo
     if (filming.current || !camera.current) return;
     filming.current = true;
     setState("record");
-    const end = setTimeout(() => camera.current?.stopFilming(), clipLength);
+    let whole = false;
+    const end = setTimeout(() => {
+      whole = true;
+      camera.current?.stopFilming();
+    }, clipLength);
     const take = await camera.current.film();
     clearTimeout(end);
     filming.current = false;
     if (!isOpen()) return;
-    if (take.end === "filmed") {
+    // A call or another app may have cut it short, and half a face proves nothing.
+    if (take.end === "filmed" && whole) {
       setClip(take.uri);
       setState("success");
       await submit(take.uri);
