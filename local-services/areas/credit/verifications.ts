@@ -104,7 +104,9 @@ export class Verifications {
   }
 
   pass(member: Member): void {
-    member.account.authStatus = "AUTH";
+    const { account } = member;
+    account.authStatus = "AUTH";
+    account.profession = String(this.applications.get(member.id)?.profession ?? account.profession);
     this.rejections.delete(member.id);
     const { credit } = this.world.accounts.of(member);
     credit.book({ amount: 15_000, kind: "LIMIT_AUTH", reason: "ผ่านการยืนยันตัวตน" });

@@ -1,6 +1,7 @@
 import {
   message,
   navigate,
+  refreshWhenLost,
   ScreenDialog,
   useCurrentUserLogin,
   useOnePress,
@@ -63,7 +64,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
       else await load();
       return;
     }
-    const { code } = await props.cardReceive({ source: "PICKUP" });
+    const { code } = await refreshWhenLost(props.cardReceive({ source: "PICKUP" }), load);
     if (code !== 0) return;
     void flushCardList();
     const text = receiveStatus === "READY" ? "J7b3lO" : "O/1BOY";

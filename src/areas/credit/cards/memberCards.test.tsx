@@ -95,6 +95,19 @@ test("a card is bought once, with the slip that is shown, and is then approved",
   await screen.findByText("ผ่านการตรวจสอบ");
 });
 
+test("after a lost reply the member reads where to look, and finds the card there", async () => {
+  await open("0851400010", "CardBuyPage");
+  await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 99 บาทเท่านั้น");
+  await press("อัลบั้ม");
+  await waitFor(() => expect(screen.getByRole("button", { name: "ตกลง" })).not.toBeDisabled());
+  await order({ request: "POST /api/card/addCardApply", loseReply: true });
+  await press("ตกลง");
+  await screen.findByText(/“บัตรสมาชิก” ก่อนลองอีกครั้ง$/);
+  expect(openRoute()?.name).toBe("CardBuyPage");
+  await act(async () => navigate("CardListPage"));
+  expect(await screen.findAllByText("รอการตรวจสอบ")).toHaveLength(2);
+});
+
 test("a free card is there for whoever logs in on the way, and only once", async () => {
   await drawApp();
   await act(async () => navigate("ReceiveCard"));
