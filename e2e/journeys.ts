@@ -4,6 +4,8 @@ import type { Browser } from "playwright-core";
 
 import { buyAtOnce, buyCart } from "./buying";
 import { walkThroughAccount } from "./account";
+import { chatWithFriend } from "./chat";
+import { earnAndSpend } from "./invitations";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { findProduct } from "./shop";
@@ -83,6 +85,22 @@ for (const language of ["th-TH", "zh-CN"] as const) {
   test(`a member is verified at the second try, in ${language}`, async () => {
     const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
     await verify(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member earns commission, withdraws a part and spends the rest, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0822222222" });
+    await earnAndSpend(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member chats with a friend on a bad line, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
+    await chatWithFriend(phone, language);
     await phone.close();
   });
 }

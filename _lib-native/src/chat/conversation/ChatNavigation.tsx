@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Button, Dialog, IconButton, Text, useTheme } from "react-native-paper";
 
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
@@ -40,27 +40,29 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
   const openMenu = useActionMenu();
   const title = getRosterTitle(roster) + sign;
 
+  const onPress = () => {
+    if (isGroup && status !== "A") addToast(message("/bgHPY"));
+    else {
+      openMenu(actions, <MaterialCommunityIcons name="close" size={24} color={colors.onSurface} />);
+    }
+  };
+  // The header is drawn anew for its title alone; its button finds the menu as it is by then.
+  const pressMore = useRef(onPress);
+  useEffect(() => {
+    pressMore.current = onPress;
+  });
   useLayoutEffect(() => {
-    const onPress = () => {
-      if (isGroup && status !== "A") addToast(message("/bgHPY"));
-      else {
-        openMenu(
-          actions,
-          <MaterialCommunityIcons name="close" size={24} color={colors.onSurface} />,
-        );
-      }
-    };
     navigation.setOptions({
       title,
       headerRight: () => (
         <IconButton
           icon={MORE_ICON}
           accessibilityLabel={ownText("moreActions")}
-          onPress={onPress}
+          onPress={() => pressMore.current()}
         />
       ),
     });
-  });
+  }, [navigation, title]);
 
   const connections = useConnections();
   useEffect(() => {
