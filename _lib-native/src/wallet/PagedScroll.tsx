@@ -35,6 +35,7 @@ export function PagedScroll(props: PagedScrollProps) {
 
   return (
     <ScrollView
+      testID="paged"
       contentContainerStyle={{ paddingBottom: bottom }}
       onScrollEndDrag={loadAtEnd}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { drawApp, openRoute } from "../../../test/drawApp";
+import { press, pressTwice } from "../../../test/form";
+import { phoneMedia } from "../../../test/phoneMedia";
+import { forgetRequests, logIn, order, say, sentRequests } from "../../../test/world";
+import { goBack, navigate } from "../navigation/navigationRef";
+
+beforeEach(async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await forgetRequests();
+});
+
+const proofPath = "POST /api/v2/member/velko/recharge";
+
+test("a slip is handed in once, and the history that takes the page's place knows it", async () => {
+  await act(async () => navigate("Velko", { position: "videoHome" }));
+  await press("การเติม Velko");
+  await screen.findByText(/087-1-23456-7/);
+  await press("ยืนยันการอัปโหลด");
+  await screen.findByText("กรุณาเลือกสลิปการโอน");
+  phoneMedia.picked = [{ uri: "file:///photos/film.mp4", width: 9, height: 9 }];
+  await press("อัลบั้ม");
+  expect(screen.queryByLabelText("เล่นวิดีโอ")).toBeNull();
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await press("อัลบั้ม");
+  await screen.findByLabelText("ดูรูปภาพ");
+
+  await order({ request: proofPath, delay: 800 });
+  await pressTwice("ยืนยันการอัปโหลด");
+  await waitFor(async () => expect(await sentRequests(proofPath)).toHaveLength(1));
+  // The slip is there, but the server has not taken it yet: nothing else can be begun.
+  expect(screen.queryByRole("button", { name: "ยืนยันการอัปโหลด" })).toBeNull();
+  await waitFor(() => expect(openRoute()?.name).toBe("VelkoHistory"));
+  const [proof, ...more] = await sentRequests(proofPath);
+  expect(more).toEqual([]);
+  expect(proof!.body).toEqual({
+    certificationUrl: expect.stringMatching(/slip\.jpg$/),
+    business: "lumora",
+    platform: "android",
+    position: "videoHome",
+  });
+  await screen.findByText("รอการตรวจสอบ");
+  await act(async () => goBack());
+  expect(openRoute()?.name).toBe("Velko");
+  await say("accept 0822222222 30");
+});
+
+const scrollTo = (distanceFromEnd: number) =>
+  act(async () =>
+    fireEvent(screen.getByTestId("paged"), "scrollEndDrag", {
+      nativeEvent: {
+        contentOffset: { y: 400 - distanceFromEnd },
+        layoutMeasurement: { height: 600 },
+        contentSize: { height: 1000 },
+      },
+    }),
+  );
+
+test("the log goes on at its very end, and a refresh begins it anew", async () => {
+  const pages = async () =>
+    (await sentRequests("GET /api/member/point/logPage")).map(({ query }) => query.pageNumber);
+  await act(async () => navigate("UserPointList"));
+  await screen.findByText("โหลดเพิ่มเติม...");
+  await scrollTo(2);
+  expect(await pages()).toEqual(["0"]);
+  await scrollTo(1);
+  await waitFor(async () => expect(await pages()).toEqual(["0", "1"]));
+  await act(async () => fireEvent.press(await screen.findByText("โหลดเพิ่มเติม...")));
+  await screen.findByText("ไม่มีข้อมูลอีกแล้ว");
+
+  const { refreshControl } = screen.getByTestId("paged").props;
+  await act(async () => refreshControl.props.onRefresh());
+  await screen.findByText("โหลดเพิ่มเติม...");
+  expect(await pages()).toEqual(["0", "1", "2", "0"]);
+});
+
+test("another year that does not come leaves the former one with its sums", async () => {
+  await act(async () => navigate("GrantWalletList"));
+  const year = new Date().getFullYear() + 543;
+  await screen.findByText("0 Velko");
+  await order({ request: "GET /api/chat/wallet/grantList", reply: { code: 1, message: "ลองใหม่" } });
+  await press(String(year));
+  const former = await screen.findByText(String(year - 1));
+  // While it slides in, the sheet takes no press.
+  await waitFor(async () => {
+    await act(async () => fireEvent.press(former));
+    expect(await sentRequests("GET /api/chat/wallet/grantList")).toHaveLength(2);
+  });
+  await screen.findByText("ลองใหม่");
+  screen.getByText("0 Velko");
+  screen.getByRole("button", { name: String(year) });
+});

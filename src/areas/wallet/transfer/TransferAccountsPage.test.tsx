@@ -1,0 +1,68 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, navigate, openPath } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { fill, press } from "../../../../test/form";
+import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+
+const mobileField = "เบอร์โทรศัพท์ผู้รับ";
+const amountField = "จำนวน Velko ที่ต้องการโอน";
+const transfers = async () =>
+  (await sentRequests("POST /api/member/point/transfer")).map(({ body }) => body);
+
+beforeEach(async () => {
+  await logIn("0833333333", "lumora3");
+  await drawApp();
+  await forgetRequests();
+});
+
+/** From the coin page, past the offer of the chat app. */
+async function openForm(balance: number) {
+  await act(async () => navigate("UserPointsPage"));
+  await screen.findByText(`${balance} Velko`);
+  await press("โอน Velko");
+  await press("ไม่รับสิทธิ์ฟรีค่าธรรมเนียม");
+  await screen.findByLabelText(amountField);
+}
+
+/** Two taps on the answer before anything is drawn anew. */
+async function confirm() {
+  await press("ส่ง");
+  const answer = await screen.findByRole("button", { name: "ดำเนินการต่อ" });
+  await act(async () => {
+    fireEvent.press(answer);
+    fireEvent.press(answer);
+  });
+}
+
+test("coins are transferred once, and nobody comes back to the filled form", async () => {
+  await openForm(265_000);
+  await fill({ [mobileField]: "0811111111", [amountField]: "5000" });
+  screen.getByText("4700");
+  await order({ request: "POST /api/member/point/transfer", delay: 300 });
+  await confirm();
+  await waitFor(() => expect(openRoute()?.name).toBe("PointSuccessPage"));
+  expect(await transfers()).toEqual([{ targetMobile: "0811111111", transferPoint: "5000" }]);
+  await act(async () => goBack());
+  expect(openRoute()?.name).toBe("UserPointsPage");
+  await screen.findByText("260000 Velko");
+});
+
+test("after a lost reply the coin page knows, and the member reads where to look", async () => {
+  await openForm(260_000);
+  await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
+  await order({ request: "POST /api/member/point/transfer", loseReply: true });
+  await confirm();
+  await screen.findByText(/“บันทึก Velko” ก่อนลองอีกครั้ง/);
+  expect(await transfers()).toHaveLength(1);
+  await act(async () => goBack());
+  await screen.findByText("259000 Velko");
+});
+
+test("a link cannot tell the form how many coins there are", async () => {
+  const path = "pages/user_points/transfer_accounts/transfer_accounts";
+  await act(async () => openPath(`${path}?userPoint=9000&transferFee=1`));
+  await screen.findByLabelText(amountField);
+  await fill({ [amountField]: "500" });
+  screen.getByText("Velko ไม่เพียงพอ");
+});
