@@ -6,6 +6,8 @@ import { buyAtOnce, buyCart } from "./buying";
 import { walkThroughAccount } from "./account";
 import { chatWithFriend } from "./chat";
 import { earnAndSpend } from "./invitations";
+import { buyCards, raiseLimit, readRejection } from "./credit";
+import { drawCash, leaveDraw } from "./draws";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { findProduct } from "./shop";
@@ -102,5 +104,35 @@ for (const language of ["th-TH", "zh-CN"] as const) {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
     await chatWithFriend(phone, language);
     await phone.close();
+  });
+}
+
+for (const [what, mobile, walk] of [
+  ["buys a member card and exchanges the bonus for another", "0822222222", buyCards],
+  ["sends papers and gets a higher limit", "0851500005", raiseLimit],
+  ["reads why the verification was rejected, and when to try again", "0851300002", readRejection],
+] as const) {
+  for (const language of ["th-TH", "zh-CN"] as const) {
+    test(`a member ${what}, in ${language}`, async () => {
+      const phone = await openPhone(browser, { url: pages.url, language, mobile });
+      await walk(phone, language);
+      await phone.close();
+    });
+  }
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member corrects a bank account, draws cash once and sees it paid out, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0822222222" });
+    await drawCash(phone, language);
+    await phone.close();
+  });
+
+  test(`the end of a draw lets everybody go, in ${language}`, async () => {
+    for (const mobile of ["0822222222", "0851500008"]) {
+      const phone = await openPhone(browser, { url: pages.url, language, mobile });
+      await leaveDraw(phone, language, mobile === "0851500008");
+      await phone.close();
+    }
   });
 }

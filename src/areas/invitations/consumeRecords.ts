@@ -10,8 +10,8 @@ export interface ConsumeLog {
 
 interface ConsumeLogs {
   content?: ConsumeLog[] | null;
-  pageable?: { pageNumber?: number };
-  totalPages?: number;
+  pageable?: { pageNumber?: number | string };
+  totalPages?: number | string;
 }
 
 export interface ConsumeLogPage {
@@ -27,7 +27,7 @@ export async function consumeRecordsQueryFn({ pageParam = 0 }): Promise<ConsumeL
     getUrl("/api/v2/member/spread/exchange/consumeLogs", { pageNumber: pageParam }),
   );
   const data = recordsOf(payload?.content);
-  const isLast = payload?.pageable?.pageNumber === (payload?.totalPages ?? 0) - 1;
+  const isLast = Number(payload?.pageable?.pageNumber) === Number(payload?.totalPages) - 1;
   return { data, nextPage: pageParam + 1, hasNext: data.length > 0 && !isLast };
 }
 

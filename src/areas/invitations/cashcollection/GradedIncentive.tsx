@@ -1,9 +1,8 @@
-import { message, navigate, ScreenDialog, strings } from "lib-native";
+import { message, navigate, strings } from "lib-native";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
 
 import type { CashCollectionInfo } from "../cashCollection";
+import { TipDialog } from "../TipDialog";
 import { RewardRow } from "./RewardRow";
 
 /** The bonus for so many friends in a month, and how far the member is. */
@@ -15,6 +14,11 @@ export function GradedIncentive({ info }: { info: CashCollectionInfo }) {
 
   if (!gradedIncentivesStart || received < 0) return null;
   const close = () => setDialog(false);
+  const follow = () => {
+    close();
+    if (met) navigate("MarketingAwardRecords");
+    else navigate("ActivePage");
+  };
   const invited = info.shareMonthInfo?.shareRegisterOneCount || 0;
   return (
     <>
@@ -23,31 +27,17 @@ export function GradedIncentive({ info }: { info: CashCollectionInfo }) {
         button={message("EBwkpE")}
         onPress={() => setDialog(true)}
       />
-      <ScreenDialog visible={dialog} onDismiss={close}>
-        <Dialog.Title>{strings("withdraw_tips")}</Dialog.Title>
-        <Dialog.Content>
-          <Text variant="bodyMedium">
-            {met
-              ? message("R3SX1U", { 0: goal, 1: received })
-              : message("OP3HH7", { 0: goal, 1: amount, 2: invited })}
-          </Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button
-            mode="contained"
-            contentStyle={styles.button}
-            onPress={() => {
-              close();
-              if (met) navigate("MarketingAwardRecords");
-              else navigate("ActivePage");
-            }}
-          >
-            {message(met ? "H5fmHz" : "1dHkAB")}
-          </Button>
-        </Dialog.Actions>
-      </ScreenDialog>
+      <TipDialog
+        visible={dialog}
+        title={strings("withdraw_tips")}
+        text={
+          met
+            ? message("R3SX1U", { 0: goal, 1: received })
+            : message("OP3HH7", { 0: goal, 1: amount, 2: invited })
+        }
+        buttons={[{ text: message(met ? "H5fmHz" : "1dHkAB"), press: follow }]}
+        onClose={close}
+      />
     </>
   );
 }
-
-const styles = StyleSheet.create({ button: { height: 44, paddingHorizontal: 12 } });

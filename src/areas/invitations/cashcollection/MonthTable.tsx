@@ -8,8 +8,7 @@ import { figure } from "./rewardRules";
 /** This month's friends, at which price, and what they have brought. */
 export function MonthTable({ info }: { info: CashCollectionInfo }) {
   const month = info.shareMonthInfo ?? {};
-  const amount = (value?: number) =>
-    figure(value === undefined ? value : Separateamount(value), "฿");
+  const amount = (value?: number | null) => figure(value, "") && `${Separateamount(value)}฿`;
 
   return (
     <View style={styles.table}>
