@@ -19,6 +19,36 @@ async function openShop() {
 
 const phone = { skuId: "100301", quantity: "1", receiverId: "1000020" };
 
+test("a paid order moves on at a word; one that is refused gives everything back", async () => {
+  const ask = await openShop();
+  const pay = async (instalmentMethodId: string, consumptionPoints: string) => {
+    const { orderSns } = await ask("/api/order/create", { ...phone, instalmentMethodId });
+    const photoPath = `${world.shopUrl}/files/slip.png`;
+    await ask("/api/order/paymentAuth", { orderSn: orderSns[0], photoPath, consumptionPoints });
+    const { content } = (await ask("/api/order/ordersList")).page;
+    const { id } = content.find(({ sn }: { sn: string }) => sn === orderSns[0]);
+    return () => ask(`/api/order/view?orderId=${id}`);
+  };
+  const left = async () => [
+    (await ask("/api/public/personal")).banlance,
+    (await ask("/api/public/user/point/getBalancePoint")).balancePoint,
+  ];
+  const before = await left();
+  const refused = await pay("10030110", "1");
+  expect(await left()).not.toEqual(before);
+  await say("refuse 0822222222");
+  expect((await refused()).order.status).toBe("DENIED");
+  expect(await left()).toEqual(before);
+
+  const sent = await pay("10030130", "0");
+  await say("accept 0822222222");
+  expect((await sent()).order.status).toBe("PENDING_SHIPMENT");
+  await say("ship 0822222222");
+  const { order, orderShippings } = await sent();
+  expect(order.status).toBe("SHIPPED");
+  expect(JSON.parse(orderShippings)).toMatchObject([{ trackingNo: expect.any(String) }]);
+});
+
 test("credit and coins that an order takes are gone from the other pages, too", async () => {
   const ask = await openShop();
   const creditLeft = async () => (await ask("/api/public/personal")).banlance;

@@ -23,14 +23,14 @@ export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) 
 
   if (!question) return null;
   return (
-    <ScreenDialog visible onDismiss={onClose} style={{ height: height * 0.4 }}>
-      <Dialog.ScrollArea style={styles.area}>
+    <ScreenDialog visible onDismiss={onClose}>
+      <Dialog.Content style={{ height: height * 0.4 - answersHeight }}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text variant="bodyLarge" style={[styles.text, { color: colors.error }]}>
             {question.text}
           </Text>
         </ScrollView>
-      </Dialog.ScrollArea>
+      </Dialog.Content>
       <Dialog.Actions>
         <Button
           compact
@@ -61,9 +61,11 @@ export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) 
   );
 }
 
+/** What the buttons and the dialog's edges take. */
+const answersHeight = 96;
+
 const styles = StyleSheet.create({
-  area: { flex: 1, borderTopWidth: 0, borderBottomWidth: 0 },
-  content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16 },
+  content: { flexGrow: 1, justifyContent: "center" },
   text: { textAlign: "center" },
   answer: { flex: 1 },
   button: { minHeight: 48 },

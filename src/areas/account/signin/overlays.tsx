@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#FFFFFF",
   },
   checked: { width: 0.8 * width, height: (0.8 * width * 394) / 458 },
-  success: { width: 0.9 * width },
+  success: { width: 0.9 * width, minHeight: successHeight },
   successPicture: { width: 0.9 * width, height: successHeight },
   successText: {
     alignItems: "center",

@@ -71,11 +71,11 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
-    justifyContent: "space-between",
     columnGap: 8,
     minHeight: 44,
   },
   chip: {
+    marginLeft: "auto",
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderWidth: 1,

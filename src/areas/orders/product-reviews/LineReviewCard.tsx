@@ -19,6 +19,7 @@ interface LineReviewCardProps {
 export function LineReviewCard(props: LineReviewCardProps) {
   const { item, review, uploading, onChange, onAddPicture } = props;
   const { colors } = useTheme<MD3Theme>();
+  const pictures = picturesOf(review);
   const addPicture = strings("product_reviewsImage");
 
   return (
@@ -43,33 +44,33 @@ export function LineReviewCard(props: LineReviewCardProps) {
         style={[styles.text, { color: colors.onSurface, borderColor: colors.outlineVariant }]}
       />
       <Text variant="labelLarge">{addPicture}</Text>
-      <View style={styles.pictures}>
-        {picturesOf(review).map((address, place) => (
-          <Image
-            key={place}
-            accessible
-            accessibilityRole="image"
-            source={address}
-            contentFit="cover"
-            style={styles.picture}
-          />
-        ))}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={addPicture}
-          style={[styles.picture, styles.add, { borderColor: colors.outline }]}
-          onPress={onAddPicture}
-        >
-          {uploading ? (
-            <Spinner />
-          ) : (
-            <Icon source="camera-plus-outline" size={24} color={colors.onSurfaceVariant} />
-          )}
-          <Text variant="labelSmall" style={[styles.caption, { color: colors.onSurfaceVariant }]}>
-            {addPicture}
-          </Text>
-        </Pressable>
-      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={addPicture}
+        style={[styles.add, { borderColor: colors.outline }]}
+        onPress={onAddPicture}
+      >
+        {uploading ? (
+          <Spinner />
+        ) : (
+          <Icon source="camera-plus-outline" size={24} color={colors.onSurfaceVariant} />
+        )}
+        <Text style={{ color: colors.onSurfaceVariant }}>{addPicture}</Text>
+      </Pressable>
+      {pictures.length > 0 && (
+        <View style={styles.pictures}>
+          {pictures.map((address, place) => (
+            <Image
+              key={place}
+              accessible
+              accessibilityRole="image"
+              source={address}
+              contentFit="cover"
+              style={styles.picture}
+            />
+          ))}
+        </View>
+      )}
     </Surface>
   );
 }
@@ -91,12 +92,13 @@ const styles = StyleSheet.create({
   pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   picture: { width: 88, height: 88, borderRadius: 8 },
   add: {
+    flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 4,
-    padding: 4,
+    gap: 8,
+    height: 56,
     borderWidth: 1,
+    borderRadius: 8,
     borderStyle: "dashed",
   },
-  caption: { textAlign: "center" },
 });

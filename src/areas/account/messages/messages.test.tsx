@@ -1,0 +1,23 @@
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { navigate } from "lib-native";
+
+import { drawApp } from "../../../../test/drawApp";
+import { press } from "../../../../test/form";
+import { logIn } from "../../../../test/world";
+
+const buttons = (name: string) => screen.getAllByRole("button", { name });
+
+test("the shop's messages stand at the left, the member's own at the right", async () => {
+  await logIn();
+  await drawApp();
+  await act(async () => navigate("MessagePage"));
+  await waitFor(() => expect(buttons("เช็ค")).toHaveLength(2));
+  await act(async () => void fireEvent.press(buttons("เช็ค")[1]!));
+  within(await screen.findByTestId("own-message")).getByText("ขอใบกำกับภาษีย้อนหลังได้ไหมคะ");
+  expect(screen.getAllByTestId("shop-message")).toHaveLength(2);
+
+  await act(async () => navigate("MessagePage"));
+  await act(async () => void fireEvent.press(buttons("ลบ")[0]!));
+  await press("ตกลง");
+  await waitFor(() => expect(buttons("เช็ค")).toHaveLength(1));
+});
