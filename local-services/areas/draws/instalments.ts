@@ -3,14 +3,15 @@ import type { Member } from "../../members";
 import type { World } from "../../world";
 import type { ShopOrder } from "../orders/orderRecords";
 
+/** Bills go by the days in Bangkok, wherever this program runs. */
+const ahead = 7 * 3_600_000;
+
 /** A bill's month, as "202701". */
-export function monthOf(time: number): string {
-  const date = new Date(time);
-  return `${date.getFullYear()}${String(date.getMonth() + 1).padStart(2, "0")}`;
-}
+export const monthOf = (time: number) =>
+  new Date(time + ahead).toISOString().slice(0, 7).replace("-", "");
 
 export const startOf = (month: string, later = 0): number =>
-  new Date(Number(month.slice(0, 4)), Number(month.slice(4)) - 1 + later, 1).getTime();
+  Date.UTC(Number(month.slice(0, 4)), Number(month.slice(4)) - 1 + later, 1) - ahead;
 
 export const monthAfter = (month: string, later = 1) => monthOf(startOf(month, later));
 

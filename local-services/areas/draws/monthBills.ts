@@ -140,14 +140,17 @@ export function monthBills(world: World, desk: BillDesk): Handlers {
   };
 
   const monthName = (month: string, chinese: boolean) =>
-    new Intl.DateTimeFormat(chinese ? "zh-CN" : "th-TH", { month: "long" }).format(startOf(month));
+    new Intl.DateTimeFormat(chinese ? "zh-CN" : "th-TH", {
+      month: "long",
+      timeZone: "Asia/Bangkok",
+    }).format(startOf(month));
 
   /** A record by year, the newest first in each. */
   const byYear = <Row extends object>(rows: { at: number; row: Row }[]) =>
     Object.fromEntries(
       groupBy(
         rows.sort((one, other) => other.at - one.at),
-        ({ at }) => new Date(at).getFullYear(),
+        ({ at }) => monthOf(at).slice(0, 4),
       ).map(([year, group]) => [year, group.map(({ row }) => row)]),
     );
 

@@ -69,7 +69,8 @@ interface BillsProps {
 type Tab = "defaultMonth" | "nextMonth";
 
 function Bills({ index, first, isPast, loadView }: BillsProps) {
-  const paddingBottom = useBottomInset() + 24;
+  // Room to scroll the account's copy button away from the floating buttons.
+  const paddingBottom = useBottomInset() + 88;
   const [monthStatus, setMonthStatus] = useState<Tab>("defaultMonth");
   const [integralDeduction, setIntegralDeduction] = useState(false);
   const [{ month, view }, ask] = useShownBill(first, isPast, loadView);

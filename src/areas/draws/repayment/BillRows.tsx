@@ -18,7 +18,7 @@ export function BillRows({ bills, onToggle, onOpen }: BillRowsProps) {
   const { colors } = useTheme<MD3Theme>();
 
   return bills.map((bill) => {
-    const title = `${bill.planRepayDateString ?? ""}${strings("member_plan_reimbursement")}`;
+    const title = `${bill.planRepayDateString ?? ""} ${strings("member_plan_reimbursement")}`;
     return (
       <Surface key={bill.id} elevation={1} style={styles.card}>
         <TouchableRipple

@@ -205,7 +205,8 @@ function useDetails(load: Actions["dispatchHistoryDetail"]) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  content: { gap: 16, paddingHorizontal: "5%", paddingVertical: 16 },
+  // Room to scroll the last buttons away from the floating ones.
+  content: { gap: 16, paddingHorizontal: "5%", paddingTop: 16, paddingBottom: 88 },
   details: { height: scalePx2dp(300) },
   line: {
     flexDirection: "row",

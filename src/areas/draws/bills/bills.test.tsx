@@ -1,0 +1,76 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, navigate, navigatePath } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { press, pressTwice } from "../../../../test/form";
+import { phoneMedia } from "../../../../test/phoneMedia";
+import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+
+const upload = "ชำระเงินคืนเรียบร้อย อัพโหลดสลิปการโอน";
+const view = "GET /api/bill/billView";
+const pressTab = (name: RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole("tab", { name })));
+const nextMonth = /^บิลรอชำระ/;
+const thisMonth = /^บิลที่ต้องชำระ/;
+const onRoute = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
+const asked = async () => (await sentRequests(view)).map(({ query }) => query.month);
+
+beforeEach(async () => {
+  await forgetRequests();
+  await logIn("0851600002", "lumora");
+  await drawApp();
+  await act(async () => navigate("BillList"));
+  await screen.findByText("ยอดคงค้าง(฿)");
+});
+
+test("a past month is a page of its own, and leaves the current bill alone", async () => {
+  await act(async () => navigate("BillsHistoryPage"));
+  const [past] = await screen.findAllByRole("button", { name: /^บิลเดือน/ });
+  await act(async () => fireEvent.press(past!));
+  await screen.findByText("ชำระบิลเดือนนี้ครบแล้ว");
+  expect(screen.queryByText(upload)).toBeNull();
+  await act(async () => goBack());
+  await act(async () => goBack());
+  await onRoute("BillList");
+  screen.getByText("ยอดคงค้าง(฿)");
+  screen.getByText(upload);
+});
+
+test("the slip goes to the month that is shown, once, whatever the tabs have asked for", async () => {
+  const [current] = await asked();
+  await order({ request: view, delay: 700 });
+  await pressTab(nextMonth);
+  await pressTab(thisMonth);
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 1000)));
+  screen.getByText("ยอดคงค้าง(฿)");
+  expect(await asked()).toHaveLength(3);
+  await order({ request: view, status: 500 });
+  await pressTab(nextMonth);
+  await screen.findByText("ยอดคงค้าง(฿)");
+  await press(upload);
+  await onRoute("BillRepaymentUpload");
+
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await screen.findByRole("button", { name: "อัลบั้ม" });
+  await press("อัลบั้ม");
+  await waitFor(async () => expect(await sentRequests("POST /api/file/upload")).toHaveLength(1));
+  // The proof counts, also when the bill does not come anew.
+  await order({ request: "GET /api/bill/index", status: 500 });
+  await pressTwice("ตกลง");
+  await screen.findByText(/^อัปโหลดสลิปแล้ว กรุณารอการตรวจสอบ/);
+  expect((await sentRequests("POST /api/bill/paymentAuth")).map(({ body }) => body)).toEqual([
+    {
+      photoPath: expect.stringMatching(/photo\.jpg$/),
+      month: current,
+      consumptionPoints: "0",
+    },
+  ]);
+});
+
+test("whatever account a link names, the page shows the one to pay to", async () => {
+  const forged = "bankName=Other&bankAccount=999-9&accountName=Somebody";
+  await act(async () => navigatePath(`pages/billRepayPlan/billRepayPlan?${forged}`));
+  await onRoute("BillRepayPlanPage");
+  await screen.findByText(/087-1-23456-7/);
+  expect(screen.queryByText(/999-9/)).toBeNull();
+});
