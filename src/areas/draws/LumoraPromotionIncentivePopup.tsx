@@ -1,5 +1,5 @@
 import { keyValueStore, navigate, useCurrentUserLogin } from "lib-native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { usePromotionIncentivePopup } from "../account/memberQueries";
 import { today } from "../campaigns/onceADay";
@@ -30,8 +30,10 @@ export function LumoraPromotionIncentivePopup(props: LumoraPromotionIncentivePop
     setVisible(true);
   }
 
+  const hasShown = useRef(false);
   useEffect(() => {
     if (info?.message) {
+      hasShown.current = true;
       void keyValueStore
         .setItem(APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY, today())
         .catch(() => undefined);
@@ -40,7 +42,10 @@ export function LumoraPromotionIncentivePopup(props: LumoraPromotionIncentivePop
 
   // Nobody waits for the further tries after a lost reply.
   const nothing = !info?.message && (!query.isFetching || query.failureCount > 0);
-  const giveUp = useEffectEvent(() => onNothing?.());
+  const giveUp = useEffectEvent(() => {
+    // A message that is withdrawn later sends nobody away who has stayed.
+    if (!hasShown.current) onNothing?.();
+  });
   useEffect(() => {
     if (nothing) giveUp();
   }, [nothing]);

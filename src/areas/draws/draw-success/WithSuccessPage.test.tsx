@@ -31,6 +31,16 @@ test("leaving shows once what could be earned, and then leads out", async () => 
   await onRoute("Lumora");
 });
 
+test("a second try leads out whatever the server does, also while the page loads", async () => {
+  await order({ request: "GET /api/member/userNextLevelInfo", delay: 3_000 });
+  await order({ request: promotion, delay: 3_000 });
+  await open("0822222222", "lumora2");
+  await press("ย้อนกลับ");
+  expect(openRoute()?.name).toBe("WithSuccessPage");
+  await press("ย้อนกลับ");
+  await onRoute("Lumora");
+});
+
 test.each([
   ["there is no message", {}],
   ["the server refuses", { reply: { code: 1, message: "" } }],
@@ -39,16 +49,6 @@ test.each([
   await order({ request: promotion, ...answer });
   await open("0851500007");
   await screen.findByText("ดำเนินการเรียบร้อยแล้ว");
-  await press("ย้อนกลับ");
-  await onRoute("Lumora");
-});
-
-test("a second try leads out whatever the server does, also while the page loads", async () => {
-  await order({ request: "GET /api/member/userNextLevelInfo", delay: 60_000 });
-  await order({ request: promotion, delay: 60_000 });
-  await open("0822222222", "lumora2");
-  await press("ย้อนกลับ");
-  expect(openRoute()?.name).toBe("WithSuccessPage");
   await press("ย้อนกลับ");
   await onRoute("Lumora");
 });
