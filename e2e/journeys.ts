@@ -10,6 +10,7 @@ import { buyCards, raiseLimit, readRejection } from "./credit";
 import { drawCash, leaveDraw } from "./draws";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
+import { payBack } from "./repayment";
 import { findProduct } from "./shop";
 import { verify } from "./verification";
 import { choosePlanAsMember, lookAtPhoneAsGuest } from "./product";
@@ -134,5 +135,13 @@ for (const language of ["th-TH", "zh-CN"] as const) {
       await leaveDraw(phone, language, mobile === "0851500008");
       await phone.close();
     }
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member pays back draws and the month's bill, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851600002" });
+    await payBack(phone, language);
+    await phone.close();
   });
 }

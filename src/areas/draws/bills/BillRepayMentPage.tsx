@@ -11,7 +11,10 @@ interface PastRepayment {
   repaymentDate?: string;
 }
 
-const bound = connect(null, { billRepayMent: billRepayMent<Record<string, PastRepayment[]>> });
+/** By year. */
+type BillRepaymentHistory = Record<string, PastRepayment[]>;
+
+const bound = connect(null, { billRepayMent: billRepayMent<BillRepaymentHistory> });
 
 /** What has been paid of the monthly bills. */
 export default bound(function BillRepayMentPage(props: ConnectedProps<typeof bound>) {

@@ -13,7 +13,10 @@ interface PastMonth {
   amount?: Amount;
 }
 
-const bound = connect(null, { billsHistory: billsHistory<Record<string, PastMonth[]>> });
+/** By year. */
+type BillMonthHistory = Record<string, PastMonth[]>;
+
+const bound = connect(null, { billsHistory: billsHistory<BillMonthHistory> });
 
 /** The bills of former months. */
 export default bound(function BillsHistoryPage(props: ConnectedProps<typeof bound>) {

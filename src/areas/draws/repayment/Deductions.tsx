@@ -24,8 +24,8 @@ export function Deductions({ info, repayment, onCoins }: DeductionsProps) {
   const totals = totalsOf(repayment.list);
   const takenOff: [label: string, amount: number][] = [
     [message(couponChannel === "BuyCoupon" ? "nmhzIT" : "YwB5e6"), couponDiscount],
-    [message("9+XT3K"), totals.shares],
-    [strings("member_withdrawal_point_deduction_total"), totals.coins],
+    [message("9+XT3K"), totals.shareBillMomentDeductAmountTotal],
+    [strings("member_withdrawal_point_deduction_total"), totals.pointDeductionTotal],
   ];
   const orange = { color: dark ? "#FF9D5C" : "#C2410C" };
 
@@ -40,12 +40,12 @@ export function Deductions({ info, repayment, onCoins }: DeductionsProps) {
       )}
       <AmountLine
         label={strings("member_withdrawal_plan_repayment_total")}
-        amount={plainBaht(totals.repayment)}
+        amount={plainBaht(totals.repaymentAmountTotal)}
       />
-      {isAbove(totals.paid) && (
+      {isAbove(totals.hadRepaymentAmountTotal) && (
         <AmountLine
           label={strings("member_withdrawal_had_repayment_total")}
-          amount={plainBaht(totals.paid)}
+          amount={plainBaht(totals.hadRepaymentAmountTotal)}
         />
       )}
       {takenOff.map(

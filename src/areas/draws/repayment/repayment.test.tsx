@@ -78,11 +78,12 @@ test("coins that pay everything need no slip, and a lost answer shows what becam
   const coins = await screen.findByRole("checkbox", { name: "หักด้วย Velko -2940฿" });
   await pickSlip();
   fireEvent.press(coins);
-  expect(screen.queryByText("สลิปการโอน", { exact: true })).not.toBeOnTheScreen;
+  // There is nothing left that a slip could prove.
+  expect(screen.queryByRole("button", { name: "อัลบั้ม" })).toBeNull();
   const request = "POST /api/withdrawalBill/submitCertificate";
   await order({ request, loseReply: true });
   await press("ตกลง");
-  await screen.findByText(/คืนเงิน/);
+  await screen.findByText(/“คืนเงิน”/);
   expect(await proofs()).toMatchObject([{ photoPath: "", consumptionPoints: "2940" }]);
   await act(async () => goBack());
   await screen.findByText(underReview);

@@ -33,7 +33,12 @@ const info: RepaymentConfirmInfo = {
 
 test("what is left to pay follows coins and ticks, down to nothing and up again", () => {
   let now = beginRepayment(info);
-  expect(totalsOf(now.list)).toEqual({ repayment: 1500, paid: 300, coins: 0, shares: 15 });
+  expect(totalsOf(now.list)).toEqual({
+    repaymentAmountTotal: 1500,
+    hadRepaymentAmountTotal: 300,
+    pointDeductionTotal: 0,
+    shareBillMomentDeductAmountTotal: 15,
+  });
   const amounts = [now.amount];
   const then = (next: typeof now) => amounts.push((now = next).amount);
   then(toggleCoins(now));

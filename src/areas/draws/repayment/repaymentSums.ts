@@ -33,10 +33,12 @@ const sumOf = (bills: WithdrawalBillJsonVo[], amountOf: (bill: WithdrawalBillJso
 
 /** What all bills of the page come to, ticked or not. */
 export const totalsOf = (bills: WithdrawalBillJsonVo[]) => ({
-  repayment: sumOf(bills, (bill) => bill.repayment),
-  paid: sumOf(bills, (bill) => getPositiveValue(bill.totalRepaymentAmount)),
-  coins: sumOf(bills, (bill) => getPositiveValue(bill.pointDeductionTotal)),
-  shares: sumOf(bills, (bill) => getPositiveValue(bill.shareBillMomentDeductAmount)),
+  repaymentAmountTotal: sumOf(bills, (bill) => bill.repayment),
+  hadRepaymentAmountTotal: sumOf(bills, (bill) => getPositiveValue(bill.totalRepaymentAmount)),
+  pointDeductionTotal: sumOf(bills, (bill) => getPositiveValue(bill.pointDeductionTotal)),
+  shareBillMomentDeductAmountTotal: sumOf(bills, (bill) =>
+    getPositiveValue(bill.shareBillMomentDeductAmount),
+  ),
 });
 
 /** As the page opens: every bill ticked, nothing taken off but what friends' likes have earned. */
@@ -44,7 +46,7 @@ export function beginRepayment(info: RepaymentConfirmInfo): Repayment {
   const list = recordsOf(info.withdrawalBillJsonVoList).map((bill) => ({ ...bill, checked: true }));
   return {
     list,
-    amount: accAdd(sumOf(list, dueOf), less(totalsOf(list).shares)),
+    amount: accAdd(sumOf(list, dueOf), less(totalsOf(list).shareBillMomentDeductAmountTotal)),
     integralDeduction: false,
     pointsAmount: getPositiveValue(list[0]?.pointsAmount),
     couponDiscount: 0,
