@@ -17,7 +17,6 @@ const words = {
     coins: "แลก Velko",
     confirm: "การยืนยัน",
     lookFirst: /“ประวัติการแลกเปลี่ยน”/,
-    balance: "ค่าคอมมิชชั่นคงเหลือ:",
   },
   "zh-CN": {
     invite: "邀请好友",
@@ -33,7 +32,6 @@ const words = {
     coins: "兑换Velko",
     confirm: "确定",
     lookFirst: /“兑换历史”/,
-    balance: "佣金余额:",
   },
 };
 
@@ -97,7 +95,7 @@ export async function earnAndSpend(phone: Phone, language: keyof typeof words): 
   await see(/27050/);
   await button(text.confirm).dblclick();
   await see(text.lookFirst);
-  await see(`${text.balance}0฿`);
+  await see(/^0฿$/);
   await button(text.history).click();
   await see("270.5฿");
   assert.equal(sent("/api/member/reward_exchange"), 1);

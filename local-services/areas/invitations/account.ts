@@ -1,5 +1,6 @@
 import { forMembers, ok, refuse, type Handlers, type MemberRequest } from "../../handlers";
 import { satang } from "../../ledger";
+import type { Member } from "../../members";
 import type { World } from "../../world";
 import { thaiTime } from "../credit/verifications";
 import { priceTable } from "./commission";
@@ -12,7 +13,11 @@ import { COINS, withdrawalTerms } from "./terms";
 const DAY = 86_400_000;
 
 /** The invitation reward account, and what a member may add to it at once. */
-export function account(world: World, inviters: Inviters): Handlers {
+export function account(
+  world: World,
+  inviters: Inviters,
+  lookForFriends: (member: Member) => void,
+): Handlers {
   const { accounts, clock } = world;
 
   const directRewards = (request: MemberRequest) => {
@@ -115,7 +120,10 @@ export function account(world: World, inviters: Inviters): Handlers {
   };
 
   return {
-    "GET /api/member/cashcollectionInfo": forMembers((request) => ok(info(request))),
+    "GET /api/member/cashcollectionInfo": forMembers((request) => {
+      lookForFriends(request.member);
+      return ok(info(request));
+    }),
 
     "GET /api/v2/member/marketingAwardRecordInfo/list": forMembers(({ member }) =>
       ok(

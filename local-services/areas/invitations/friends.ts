@@ -1,10 +1,17 @@
+import type { Member } from "../../members";
 import type { World } from "../../world";
 import type { Inviters } from "./inviters";
 
 const most = 100;
 
-/** Friends register and apply at a word, and one of each with every day that passes. */
-export function friendsComeByThemselves(world: World, inviters: Inviters): void {
+/**
+ * Friends register and apply at a word, one of each with every day that passes, and under `npm start`
+ * a while after the member has looked for them. Gives the function that hears of such a look.
+ */
+export function friendsComeByThemselves(
+  world: World,
+  inviters: Inviters,
+): (member: Member) => void {
   const { words, clock, members, accounts } = world;
   const times = (text = "1") => {
     const count = Number(text);
@@ -34,4 +41,18 @@ export function friendsComeByThemselves(world: World, inviters: Inviters): void 
       tomorrow();
     });
   tomorrow();
+
+  const expected = new Set<Member>();
+  return (member) => {
+    if (words.patience === undefined || expected.has(member)) return;
+    expected.add(member);
+    words.later(member, {
+      friend: () => {
+        expected.delete(member);
+        inviters.friendRegisters(member);
+        // Every other one wants credit, too.
+        if (inviters.monthOf(member).registrations.count % 2 === 0) inviters.friendApplies(member);
+      },
+    });
+  };
 }

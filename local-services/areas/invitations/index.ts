@@ -12,9 +12,9 @@ const rewards: Area = (world) => {
   const inviters = new Inviters(world);
   const withdrawals = new Withdrawals(world);
   seedInvitations(world, inviters, withdrawals);
-  friendsComeByThemselves(world, inviters);
+  const lookForFriends = friendsComeByThemselves(world, inviters);
   return {
-    ...account(world, inviters),
+    ...account(world, inviters, lookForFriends),
     ...levels(inviters),
     ...exchanges(world, inviters),
     ...payouts(world, inviters, withdrawals),

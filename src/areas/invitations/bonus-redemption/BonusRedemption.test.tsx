@@ -14,7 +14,7 @@ const open = async (mobile: string, password = "lumora") => {
   await waitFor(() => expect(screen.getByRole("button", { name: "แลก Velko" })).not.toBeDisabled());
 };
 const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
-const balance = (sum: string) => screen.findByText(`ค่าคอมมิชชั่นคงเหลือ:${sum}฿`);
+const balance = (sum: string) => screen.findByText(`${sum}฿`);
 const isBusy = () => screen.queryByTestId("exchanging") !== null;
 
 test("coins are bought once, for what stands in the field", async () => {

@@ -142,9 +142,14 @@ function Balance({ info }: { info: CashCollectionInfo }) {
         {message("chhwtU")}
         {message("7tBhws")}
       </Text>
-      <Text variant="titleLarge" numberOfLines={1} adjustsFontSizeToFit style={styles.white}>
-        {`${strings("member_invitation_balance_title")}:${balance}฿`}
-      </Text>
+      <View style={styles.sum}>
+        <Text variant="titleLarge" style={styles.white}>
+          {strings("member_invitation_balance_title")}:
+        </Text>
+        <Text variant="titleLarge" style={styles.white}>
+          {balance}฿
+        </Text>
+      </View>
     </View>
   );
 }
@@ -170,6 +175,7 @@ const Offer = (props: OfferProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   balance: { alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  sum: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
   white: { color: "#FFFFFF", textAlign: "center" },
   offers: { alignItems: "center", gap: 16, paddingTop: 24 },
   offer: { width: "80%" },
