@@ -2,6 +2,7 @@ import { after, before, test } from "node:test";
 import type { Server } from "node:http";
 import type { Browser } from "playwright-core";
 
+import { followOrder, keepAndLeave } from "./afterOrder";
 import { buyAtOnce, buyCart } from "./buying";
 import { walkThroughAccount } from "./account";
 import { chatWithFriend } from "./chat";
@@ -13,6 +14,7 @@ import { servePages } from "./servePages";
 import { payBack } from "./repayment";
 import { findProduct } from "./shop";
 import { verify } from "./verification";
+import { followCoins } from "./wallet";
 import { choosePlanAsMember, lookAtPhoneAsGuest } from "./product";
 
 let browser: Browser;
@@ -142,6 +144,28 @@ for (const language of ["th-TH", "zh-CN"] as const) {
   test(`a member pays back draws and the month's bill, in ${language}`, async () => {
     const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851600002" });
     await payBack(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a paid order is followed to the door and reviewed, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851700001" });
+    await followOrder(phone, language);
+    await phone.close();
+  });
+
+  test(`a member keeps, asks, checks in, takes a coupon and leaves, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851700002" });
+    await keepAndLeave(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member buys coins, gives them away and finds each step in the log, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
+    await followCoins(phone, language);
     await phone.close();
   });
 }

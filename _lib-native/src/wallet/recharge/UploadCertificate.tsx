@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "react-native-paper";
 
@@ -11,6 +11,7 @@ import { getScale } from "../../media/fitImage";
 import { ImageFullScreen } from "../../media/ImageFullScreen";
 import {
   pickFromLibrary,
+  readLibraryPermission,
   requestCameraPermission,
   requestLibraryPermission,
   takeWithCamera,
@@ -45,6 +46,13 @@ export function UploadCertificate(props: UploadCertificateProps) {
   const [run, busy] = useOnePress((step: () => Promise<unknown>) => step());
   const picture = picked && shownAs(picked);
 
+  // A browser opens no album any more when the picker's script comes seconds after the press.
+  const [isPickerThere, setPickerThere] = useState(false);
+  useEffect(() => {
+    const open = () => setPickerThere(true);
+    readLibraryPermission().then(open, open);
+  }, []);
+
   const openCamera = async () => {
     if ((await requestCameraPermission()) !== "granted") return addToast(message("oYn+Wf"));
     const [taken] = await takeWithCamera("images");
@@ -70,7 +78,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
         <Button
           icon="camera"
           mode="contained-tonal"
-          disabled={busy}
+          disabled={busy || !isPickerThere}
           contentStyle={styles.button}
           style={styles.half}
           onPress={() => void run(openCamera)}
@@ -80,7 +88,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
         <Button
           icon="image"
           mode="contained-tonal"
-          disabled={busy}
+          disabled={busy || !isPickerThere}
           contentStyle={styles.button}
           style={styles.half}
           onPress={() => void run(openAlbum)}

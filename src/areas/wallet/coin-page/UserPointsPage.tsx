@@ -130,19 +130,21 @@ interface RowProps {
 
 function Row({ label, text, onPress, children }: RowProps) {
   const { colors } = useTheme<MD3Theme>();
-
-  return (
-    <Pressable
-      accessibilityRole={onPress && "button"}
-      disabled={!onPress}
-      style={styles.row}
-      onPress={onPress}
-    >
+  const content = (
+    <>
       <Text variant="bodyMedium" style={styles.text}>
         <Text variant="titleSmall">{label}: </Text>
         {text}
       </Text>
       {children ?? <Text style={{ color: colors.primary }}>{">>"}</Text>}
+    </>
+  );
+
+  // A button inside a row that does nothing would count as switched off with it.
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+      {content}
     </Pressable>
   );
 }
