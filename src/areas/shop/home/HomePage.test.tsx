@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, keyValueStore, navigate, removeToken } from "lib-native";
+import { flushCurrentUserLogin, goBack, keyValueStore, navigate, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
@@ -43,7 +43,9 @@ test("a login turns prices into instalments without another request", async () =
   expect(await sentRequests(ads)).toHaveLength(2);
 
   await press("เชิญเพื่อน");
-  fireEvent.press(screen.getByText("Orvia Nova 12 Pro 5G"));
+  await waitFor(() => expect(openRoute()?.name).toBe("ActivePage"));
+  await act(async () => goBack());
+  fireEvent.press(await screen.findByText("Orvia Nova 12 Pro 5G"));
   await waitFor(() => expect(openRoute()).toMatchObject({ params: { itemId: 1001 } }));
   expect(openRoute()?.name).toBe("ProductItem");
 });
