@@ -352,9 +352,11 @@ export {
   GroupBusinessCardScreen,
   LinkShortsInfo,
   NotFoundScreen,
+  TransferRosterScreen,
   VideoRecordComponent,
   VideoUploadComponent,
 } from "./chat/screens";
+export type { TransferOption } from "./chat/forward/forwarding";
 export { tellWhenOffline } from "./chat/tellWhenOffline";
 export { useShortsCoverInfo, type ShortsCoverInfo } from "./shorts/useShortsCoverInfo";
 

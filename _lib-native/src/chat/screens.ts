@@ -12,3 +12,4 @@ export const VideoRecordComponent = loadable(() => import("./video/VideoRecordCo
 export const VideoUploadComponent = loadable(() => import("./video/VideoUploadComponent"));
 export const GroupBusinessCardScreen = loadable(() => import("./kinds/GroupBusinessCardScreen"));
 export const LinkShortsInfo = loadable(() => import("../shorts/LinkShortsInfo"));
+export const TransferRosterScreen = loadable(() => import("./forward/TransferRosterScreen"));

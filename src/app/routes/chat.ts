@@ -1,4 +1,12 @@
-import { ChatListMenu, ChatScreen, FavoriteScreen, loadable, message } from "lib-native";
+import {
+  ChatListMenu,
+  ChatScreen,
+  FavoriteScreen,
+  loadable,
+  message,
+  TransferRosterScreen,
+  type TransferOption,
+} from "lib-native";
 import { createElement } from "react";
 
 import type { RouteTable } from "./route";
@@ -10,6 +18,8 @@ declare global {
       Chat: { id?: string } | undefined;
       ChatList: undefined;
       Favorite: undefined;
+      /** Messages to send on; whoever opens it names them. */
+      TransferUser: { option: TransferOption };
     }
   }
 }
@@ -23,4 +33,6 @@ export const chatRoutes = {
     options: { headerRight: () => createElement(ChatListMenu) },
   },
   Favorite: { screen: FavoriteScreen, title: () => message("2D/3ml") },
+  // Its title tells whether one chat may be chosen or several.
+  TransferUser: { screen: TransferRosterScreen },
 } satisfies RouteTable;

@@ -9,7 +9,6 @@ declare global {
       RemarkConfig: object | undefined;
       Expose: object | undefined;
       ContactList: object | undefined;
-      TransferUser: object | undefined;
       RewardPage: object | undefined;
       BuyCouponPage: object | undefined;
       BuyCouponRecordPage: object | undefined;

@@ -58,7 +58,7 @@ export const convertDbMessageWithBody = (messages: Message[]): MessageWithBody[]
   messages.map(toItem);
 
 /** The bare body with which an item is sent again or forwarded. */
-export function getMessageBodyFromWithBody(item: MessageWithBody): MessageBody {
+export function getMessageBodyFromWithBody(item: Partial<MessageWithBody>): MessageBody {
   const { C, T, TN, BH } = item;
   if (C === MESSAGE_CATE_S) return { C, T: item.text };
   if (C === MESSAGE_CATE_M) return { C, T };

@@ -1,4 +1,4 @@
-import { useQuery } from "@tanstack/react-query";
+import { keepPreviousData, useQuery } from "@tanstack/react-query";
 
 import { longCachedConfig } from "../../query/queryClient";
 import { getNabriId } from "../connection/mqttData";
@@ -21,6 +21,9 @@ import {
 import { queryRosterItemByRosterId } from "./rosterRows";
 
 const SAME_SENDER = 5000;
+
+/** While another text is looked for, the list stays as it is. */
+const onPhoneBySearch = { ...onPhone, placeholderData: keepPreviousData } as const;
 
 const findRosters = (filter: Filter<Roster>, order: Selection<Roster>["order"]): Roster[] =>
   databaseCallback((database) => database.find("Roster", filter, { order })) ?? [];
@@ -65,7 +68,7 @@ export const useFriendGroupList = (search?: string) =>
         },
         { rosterId: "descending" },
       ),
-    ...onPhone,
+    ...onPhoneBySearch,
   });
 
 export const useMyJoinGroupList = (search?: string) =>
@@ -76,7 +79,7 @@ export const useMyJoinGroupList = (search?: string) =>
         { type: "G", status: "A", ...containing(search, "nick", "nickName", "subject") },
         { rosterId: "descending" },
       ),
-    ...onPhone,
+    ...onPhoneBySearch,
   });
 
 export const useRosterFilterList = (search?: string) =>
@@ -87,7 +90,7 @@ export const useRosterFilterList = (search?: string) =>
         { status: "A", ...containing(search, "nick", "nickName", "subject", "mobile") },
         { lastMessageTime: "descending" },
       ),
-    ...onPhone,
+    ...onPhoneBySearch,
   });
 
 interface QueryContext {

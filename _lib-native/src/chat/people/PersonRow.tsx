@@ -1,0 +1,56 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Checkbox, List } from "react-native-paper";
+
+import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
+import { RosterPicture } from "../kinds/RosterPicture";
+
+const SIZE = 54;
+
+interface PersonRowProps {
+  title: string;
+  description?: string;
+  avatar?: string;
+  /** The picture stands for this name; without it there is none. */
+  name?: string;
+  /** A row that can be ticked has a box in front. */
+  ticked?: boolean;
+  right?: ReactNode;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+/** A person or a group in a list. */
+export function PersonRow(props: PersonRowProps) {
+  const { title, description, avatar, name, ticked, right, onPress, onLongPress } = props;
+  const hasBox = ticked !== undefined;
+
+  return (
+    <List.Item
+      title={title}
+      titleNumberOfLines={1}
+      description={description}
+      descriptionNumberOfLines={2}
+      style={styles.row}
+      accessibilityRole={hasBox ? "checkbox" : onPress && "button"}
+      accessibilityState={hasBox ? { checked: ticked } : undefined}
+      accessibilityLabel={hasBox ? title : undefined}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      left={() => (
+        <View style={styles.left} aria-hidden>
+          {hasBox && <Checkbox status={ticked ? "checked" : "unchecked"} />}
+          {name !== undefined && (
+            <RosterPicture size={SIZE} avatar={avatar} label={getFirstCompleteChar(name)} />
+          )}
+        </View>
+      )}
+      right={() => right}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingLeft: 16, paddingRight: 16, paddingVertical: 8 },
+  left: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

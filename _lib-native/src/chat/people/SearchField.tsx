@@ -1,0 +1,44 @@
+import { StyleSheet } from "react-native";
+import { Searchbar, useTheme, type MD3Theme } from "react-native-paper";
+
+import { ownText } from "../../i18n/ownTexts";
+
+interface SearchFieldProps {
+  value: string;
+  placeholder: string;
+  onChange: (text: string) => void;
+  /** The keyboard's own key and the glass in front. */
+  onSearch: () => void;
+  onClear?: () => void;
+  busy?: boolean;
+  keyboardType?: "phone-pad";
+}
+
+/** Looks for people and groups. */
+export function SearchField(props: SearchFieldProps) {
+  const { value, placeholder, onChange, onSearch, onClear, busy, keyboardType } = props;
+  const { colors } = useTheme<MD3Theme>();
+  return (
+    <Searchbar
+      value={value}
+      placeholder={placeholder}
+      placeholderTextColor={colors.onSurfaceVariant}
+      accessibilityLabel={placeholder}
+      searchAccessibilityLabel={`🔍 ${placeholder}`}
+      clearAccessibilityLabel={ownText("clear")}
+      keyboardType={keyboardType}
+      loading={busy}
+      onChangeText={onChange}
+      onSubmitEditing={onSearch}
+      onIconPress={onSearch}
+      onClearIconPress={onClear}
+      style={styles.field}
+      inputStyle={styles.input}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { height: 48, marginHorizontal: 16, marginVertical: 8 },
+  input: { minHeight: 48, fontSize: 15 },
+});
