@@ -124,7 +124,7 @@ function useCardProcess(status: CardLotteryStatus, close: () => void): () => voi
 
   const [cardProcessAction] = useOnePress(async () => {
     close();
-      const special = status.lotteryResult === "CARD_DISCOUNT_BUY";
+    const special = status.lotteryResult === "CARD_DISCOUNT_BUY";
     const reply = await (special ? discount.mutateAsync() : receiveActiveCard());
     if (reply.code !== 0) {
       if (reply.message) addToast(reply.message);

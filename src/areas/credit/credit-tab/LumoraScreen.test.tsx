@@ -1,10 +1,18 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { keyValueStore, launchLink, navigate, navigatePath } from "lib-native";
+import {
+  defaultQueryClient,
+  httpPost,
+  keyValueStore,
+  launchLink,
+  navigate,
+  navigatePath,
+} from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
 import { today } from "../../campaigns/onceADay";
+import { creditInfoKey } from "../creditInfoKey";
 import { checkCardLotteryStatusKey, flushCardLotteryStatus } from "../creditQueries";
 
 const tab = (screen: "Lumora" | "Home") => act(async () => navigate("Root", { screen }));
@@ -47,7 +55,7 @@ test.each([
   await route(page);
 });
 
-test("whoever cannot draw now reads why, and one without draws sees the whole limit", async () => {
+test("whoever cannot draw now reads why, and where to go instead", async () => {
   await open("0851400009");
   await screen.findByText("18,000");
   await press("ถอนเงิน");
@@ -88,7 +96,7 @@ test("the offer to double the limit is mailed once", async () => {
   screen.getByText("16,000");
 });
 
-test("the second visit opens the window, once; its coupon is taken once", async () => {
+test("the second visit opens the window, and no later one", async () => {
   await open("0851400008");
   await screen.findByText("9,000");
   expect(screen.queryByText(/^วงเงินของคุณพร้อมใช้แล้ว/)).toBeNull();
@@ -98,6 +106,18 @@ test("the second visit opens the window, once; its coupon is taken once", async 
   await tab("Home");
   await tab("Lumora");
   expect(screen.queryByRole("button", { name: "ไปถอนเงินเลย" })).toBeNull();
+});
+
+test("the window's coupon for a passed verification is taken once", async () => {
+  await logIn("0852300004", "lumora");
+  await httpPost("/api/member/authInfo", { mobileSystem: "ANDROID", stage: "FINISH" });
+  await open("0852300004");
+  await screen.findByText("15,000");
+  await tab("Home");
+  await tab("Lumora");
+  await pressTwice("รับคูปองไปใช้เลย");
+  await screen.findByText("รับสำเร็จ");
+  expect(await count("POST /api/member/free_coupon/creditPopUpWindowFreeCoupon")).toBe(1);
 });
 
 test("a card won today is offered on the next visit, drawn, and taken once", async () => {
@@ -165,6 +185,7 @@ test("the history of the limit goes on at the end of a drag, or by its last line
 test("who is there could not be asked: the page offers to ask again", async () => {
   await logIn("0822222222", "lumora2");
   await drawApp();
+  defaultQueryClient.setQueryDefaults([creditInfoKey], { retry: false });
   await order({ request: "GET /api/public/creditInfo", status: 500, always: true });
   await tab("Lumora");
   await screen.findByText("ลองอีกครั้ง");

@@ -30,7 +30,15 @@ export function NoticeDialog({ visible, onClose, children, buttons = [] }: Notic
       {buttons.length > 0 && (
         <Dialog.Actions style={styles.actions}>
           {buttons.map(({ text, press, mode }) => (
-            <Button key={text} mode={mode} contentStyle={styles.button} onPress={press}>
+            <Button
+              key={text}
+              mode={mode}
+              // One long answer takes the whole line, on narrow phones to its last point.
+              style={buttons.length === 1 && styles.only}
+              labelStyle={buttons.length === 1 && styles.onlyLabel}
+              contentStyle={[styles.button, mode === "outlined" && styles.outlined]}
+              onPress={press}
+            >
               {text}
             </Button>
           ))}
@@ -45,6 +53,9 @@ const styles = StyleSheet.create({
   title: { flex: 1, marginTop: 0, marginBottom: 0 },
   area: { borderTopWidth: 0, borderBottomWidth: 0, paddingHorizontal: 0, flexShrink: 1 },
   content: { gap: 8, paddingHorizontal: 24, paddingVertical: 12 },
-  actions: { flexWrap: "wrap", rowGap: 8 },
+  actions: { flexWrap: "wrap", rowGap: 8, paddingHorizontal: 12 },
+  only: { flex: 1 },
+  onlyLabel: { marginHorizontal: 6 },
   button: { minHeight: 44 },
+  outlined: { paddingHorizontal: 8 },
 });
