@@ -82,7 +82,7 @@ export function monthBills(world: World, desk: BillDesk): Handlers {
       type: "SHOP",
       orderSn: about,
       orderProductInfo: part
-        ? `${item?.name} (${part.number}/${plan!.length})`
+        ? `(${part.number}/${plan!.length}) ${item?.name}`
         : chinese
           ? "分期购物"
           : "ผ่อนชำระสินค้า",
