@@ -150,3 +150,12 @@ test.each([
       : [],
   );
 });
+
+test("whoever has to log in first finds the page filled on coming back", async () => {
+  await drawApp();
+  await act(async () => navigate("WithApplyHistoryPage"));
+  await onRoute("Login");
+  await logIn("0851500002", "lumora");
+  await act(async () => goBack());
+  await screen.findByText("3000฿");
+});

@@ -8,6 +8,7 @@ import { dispatchApplyList } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import type { DrawApplication } from "../../../store/withdrawRecords";
 import { DrawStateText } from "../DrawStateText";
+import { useReturn } from "../useReturn";
 
 const bound = connect(null, { dispatchApplyList });
 
@@ -15,9 +16,14 @@ const bound = connect(null, { dispatchApplyList });
 export default bound(function Applylist(props: ConnectedProps<typeof bound>) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, failed, retry } = useVisitData(async () =>
-    recordsOf((await props.dispatchApplyList()).payload),
-  );
+  const { data, failed, retry } = useVisitData(async () => {
+    const { code, payload } = await props.dispatchApplyList();
+    // A login that has run out says nothing about the draws.
+    return code === -2 ? undefined : recordsOf(payload);
+  });
+  useReturn(() => {
+    if (!data) retry();
+  });
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

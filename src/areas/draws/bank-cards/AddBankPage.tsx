@@ -9,6 +9,7 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
+import { useReturn } from "../useReturn";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";
@@ -25,9 +26,14 @@ export default bound(function AddBank({ route, ...props }: AddBankProps) {
   const isOpen = useStillOpen();
   const [form, setForm] = useState(emptyForm);
   const { tell, dialog } = useFaultNotice();
-  const { data, failed, retry } = useVisitData(async () => ({
+  const { data, failed, retry, refresh } = useVisitData(async () => ({
     person: (await props.dispatchPersonName()).payload ?? "",
   }));
+
+  // The login page may have come between.
+  useReturn(() => {
+    if (!data?.person) void refresh();
+  });
 
   const [addBank, saving] = useOnePress(async (fields: BankCardFields) => {
     const { code } = await props.dispatchAddBank(fields);

@@ -10,6 +10,7 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { useReturn } from "../useReturn";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";
@@ -34,6 +35,11 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
     card: acceptedPayload(await props.dispatchBankCard({ id }))?.withdrawBankCard ?? undefined,
   }));
   const originalBankInfo = loaded.data?.card;
+  // The login page may have come between.
+  useReturn(() => {
+    if (!holder.data?.person) void holder.refresh();
+    if (!originalBankInfo) void loaded.refresh();
+  });
   /** Lies over the card, which may come while the member is already typing. */
   const [typed, setTyped] = useState<Partial<BankForm>>({});
   const form = { ...formOf(originalBankInfo), ...typed };

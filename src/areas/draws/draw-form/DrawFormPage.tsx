@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading } from "../../../components";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
+import { useReturn } from "../useReturn";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
 
@@ -31,6 +32,11 @@ const CardDraw = bound(function CardDraw({ bankCardId, ...props }: CardDrawProps
   const { data, failed, retry } = useVisitData(async () => {
     const reply = await props.dispatchgetWithdrawalPage({ bankCardId, newCard: "newCard" });
     return reply.payload ?? undefined;
+  });
+
+  // The login page may have come between.
+  useReturn(() => {
+    if (!data) retry();
   });
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;

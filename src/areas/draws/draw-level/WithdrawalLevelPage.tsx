@@ -6,6 +6,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { getHeightDp, Loading, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
+import { useReturn } from "../useReturn";
 import { LevelBanner } from "./LevelBanner";
 
 const bound = connect(null, { dispatchwithdrawalLevel });
@@ -13,9 +14,14 @@ const bound = connect(null, { dispatchwithdrawalLevel });
 /** The member's draw level, and what it means when a bill is paid late. */
 export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof bound>) {
   const { colors } = useTheme<MD3Theme>();
-  const { data, failed, retry } = useVisitData(async () => ({
-    level: (await props.dispatchwithdrawalLevel()).payload?.currentLevel,
-  }));
+  const { data, failed, retry } = useVisitData(async () => {
+    const { code, payload } = await props.dispatchwithdrawalLevel();
+    return code === -2 ? undefined : { level: payload?.currentLevel };
+  });
+  // The login page may have come between.
+  useReturn(() => {
+    if (!data) retry();
+  });
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
