@@ -123,6 +123,7 @@ const config: ExpoConfig = {
     appStoreId: setting("LUMORA_APP_STORE_ID", "0000000001"),
     nabriAppStoreId: setting("LUMORA_NABRI_APP_STORE_ID", "0000000002"),
     downloadPageUrl: setting("LUMORA_DOWNLOAD_PAGE_URL", "https://lumora.example/downloads/lumora"),
+    domainWord: setting("LUMORA_DOMAIN_WORD"),
     analytics: Boolean(firebaseFile),
     chatEditionScreens: setting("LUMORA_CHAT_EDITION_SCREENS", isRelease ? "" : "1") === "1",
   },

@@ -52,6 +52,10 @@ export const localFiles = {
     onProgress?.(1);
     return uri;
   },
+  async writeToCache(name: string, base64: string) {
+    phoneMedia.files.set(`file:///cache/${name}`, Buffer.from(base64, "base64"));
+    return `file:///cache/${name}`;
+  },
   deleteFile: async (uri: string) => void phoneMedia.deleted.push(uri),
 };
 
@@ -61,6 +65,10 @@ export const phoneBook = {
   readPhoneBookPermission: answer,
   requestPhoneBookPermission: answer,
   pickContacts: async () => phoneMedia.contacts,
+  readPhoneBook: async () =>
+    phoneMedia.contacts.flatMap(({ name, numbers }, person) =>
+      numbers.map((number, place) => ({ id: `${person}_${place}`, name, number })),
+    ),
 };
 
 export const mediaLibrary = {

@@ -344,19 +344,41 @@ export {
   favoritePost,
 } from "./chat/favorites/favoriteRequests";
 export {
+  AddFriendScreen,
+  BlackListScreen,
+  ChatFriendInfoScreen,
   ChatList,
   ChatListMenu,
   ChatListScreen,
   ChatScreen,
+  ContactListScreen,
+  CreateGroupScreen,
+  ExposeScreen,
   FavoriteScreen,
+  FriendAuthScreen,
+  FriendGroupScreen,
   GroupBusinessCardScreen,
+  GroupChatConfigScreen,
+  GroupConfigPropertyScreen,
+  GroupConfigScreen,
+  GroupMembers,
+  GroupRosters,
+  InformationScreen,
+  JumpProcessingScreen,
   LinkShortsInfo,
   NotFoundScreen,
+  QrCodeScreen,
+  QrScreen,
+  RemarkConfigScreen,
+  ScanQrCodeScreen,
   TransferRosterScreen,
   VideoRecordComponent,
   VideoUploadComponent,
 } from "./chat/screens";
+export type { ExposeOption } from "./chat/expose/exposeRequests";
 export type { TransferOption } from "./chat/forward/forwarding";
+export type { GroupText } from "./chat/groups/GroupConfigScreen";
+export type { MembersView } from "./chat/groups/GroupMembers";
 export { tellWhenOffline } from "./chat/tellWhenOffline";
 export { useShortsCoverInfo, type ShortsCoverInfo } from "./shorts/useShortsCoverInfo";
 

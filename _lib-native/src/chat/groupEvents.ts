@@ -7,9 +7,7 @@ import {
   groupConfigDataAtom,
   groupConfigInitData,
   groupMemberQueryDataAtom,
-  groupMemberQueryInitData,
   setGroupConfigData,
-  setGroupMemberQueryData,
 } from "../messenger/groups/groupCells";
 import type {
   GroupConfigResponse,
@@ -33,17 +31,23 @@ export function useGroupEvents(take: (event: GroupEvent, isLate: boolean) => (()
     setGroupConfigData(groupConfigInitData);
     act();
   });
-  const clearMembers = useEffectEvent(() => {
-    if (!getGroupMemberQueryData().hasNext) setGroupMemberQueryData(groupMemberQueryInitData);
-  });
 
   useEffect(() => {
     offer(true);
-    clearMembers();
-    const stops = [
-      cells.sub(groupConfigDataAtom, () => offer(false)),
-      cells.sub(groupMemberQueryDataAtom, () => clearMembers()),
-    ];
-    return () => stops.forEach((stop) => stop());
+    return cells.sub(groupConfigDataAtom, () => offer(false));
   }, []);
+}
+
+/** Tells when all members of a group have arrived anew. */
+export function useMemberQueryEnd(groupId: string, end: () => void): void {
+  const tell = useEffectEvent(end);
+
+  useEffect(
+    () =>
+      cells.sub(groupMemberQueryDataAtom, () => {
+        const { hasNext, groupId: asked } = getGroupMemberQueryData();
+        if (!hasNext && asked === groupId) tell();
+      }),
+    [groupId],
+  );
 }

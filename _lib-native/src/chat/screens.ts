@@ -13,3 +13,26 @@ export const VideoUploadComponent = loadable(() => import("./video/VideoUploadCo
 export const GroupBusinessCardScreen = loadable(() => import("./kinds/GroupBusinessCardScreen"));
 export const LinkShortsInfo = loadable(() => import("../shorts/LinkShortsInfo"));
 export const TransferRosterScreen = loadable(() => import("./forward/TransferRosterScreen"));
+export const GroupRosters = loadable(() => import("./forward/GroupRosters"));
+export const AddFriendScreen = loadable(() => import("./people/add/AddFriendScreen"));
+export const ContactListScreen = loadable(() => import("./people/add/ContactListScreen"));
+export const ChatFriendInfoScreen = loadable(
+  () => import("./people/friend-info/ChatFriendInfoScreen"),
+);
+export const FriendAuthScreen = loadable(() => import("./people/requests/FriendAuthScreen"));
+export const BlackListScreen = loadable(() => import("./people/BlackListScreen"));
+export const InformationScreen = loadable(() => import("./people/profile/InformationScreen"));
+export const RemarkConfigScreen = loadable(() => import("./people/profile/RemarkConfigScreen"));
+export const FriendGroupScreen = loadable(() => import("./people/contacts-book/FriendGroupScreen"));
+export const CreateGroupScreen = loadable(() => import("./groups/CreateGroupScreen"));
+export const GroupChatConfigScreen = loadable(() => import("./groups/GroupChatConfigScreen"));
+export const GroupConfigScreen = loadable(() => import("./groups/GroupConfigScreen"));
+export const GroupConfigPropertyScreen = loadable(
+  () => import("./groups/GroupConfigPropertyScreen"),
+);
+export const GroupMembers = loadable(() => import("./groups/GroupMembers"));
+export const ExposeScreen = loadable(() => import("./expose/ExposeScreen"));
+export const ScanQrCodeScreen = loadable(() => import("./qr/ScanQrCodeScreen"));
+export const QrCodeScreen = loadable(() => import("./qr/QrCodeScreen"));
+export const QrScreen = loadable(() => import("./qr/QrScreen"));
+export const JumpProcessingScreen = loadable(() => import("./qr/JumpProcessingScreen"));

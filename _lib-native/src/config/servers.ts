@@ -17,3 +17,6 @@ export const LINE_CODE = buildSettings.lineCode;
 export const LINE_URL = buildSettings.lineUrl;
 export const FACEBOOK_URL = buildSettings.facebookUrl;
 export const FACEBOOK_CODE = buildSettings.facebookCode;
+
+/** A word that no nickname may hold; empty where there is none. */
+export const reservedDomainWord = buildSettings.domainWord ?? "";

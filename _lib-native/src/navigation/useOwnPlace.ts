@@ -19,6 +19,6 @@ export function useOwnPlace() {
 
   return {
     leave: () => act(StackActions.pop()),
-    giveTo: (name: RouteName) => act(StackActions.replace(name)),
+    giveTo: (name: RouteName, params?: object) => act(StackActions.replace(name, params)),
   };
 }

@@ -24,6 +24,8 @@ export interface BuildSettings {
   appStoreId: string;
   nabriAppStoreId: string;
   downloadPageUrl: string;
+  /** Of the maker's own domain: nobody may have it in a nickname. */
+  domainWord?: string;
   analytics: boolean;
   chatEditionScreens: boolean;
 }

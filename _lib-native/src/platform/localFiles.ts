@@ -75,6 +75,14 @@ export async function downloadToCache(
   }
 }
 
+/** Writes a file that is given as base64 into the cache. */
+export async function writeToCache(name: string, base64: string): Promise<string> {
+  const { File, Paths } = await import("expo-file-system");
+  const file = new File(Paths.cache, name);
+  file.write(base64, { encoding: "base64" });
+  return file.uri;
+}
+
 /** Forgets a file of the app's own; one that is gone already is no failure. */
 export async function deleteFile(uri: string): Promise<void> {
   const file = await openFile(uri);

@@ -65,6 +65,14 @@ export async function downloadToCache(
   return nameFile(URL.createObjectURL(content), name);
 }
 
+export async function writeToCache(name: string, base64: string): Promise<string> {
+  const content = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+  const file = new Blob([content]);
+  const address = `${URL.createObjectURL(file)}#/${name}`;
+  files.set(address, file);
+  return address;
+}
+
 export async function deleteFile(uri: string): Promise<void> {
   files.delete(uri);
   URL.revokeObjectURL(uri.replace(/#.*$/s, ""));

@@ -1,4 +1,5 @@
 import type { PermissionAnswer } from "./permission";
+import type { PhoneBookNumber } from "./phoneBook";
 import { readVCards, type PhoneContact } from "./vCards";
 
 /** A browser reads only the file that the person picks, which says yes by itself. */
@@ -16,4 +17,12 @@ export async function pickContacts(): Promise<PhoneContact[]> {
     input.click();
   });
   return file ? readVCards(await file.text()) : [];
+}
+
+/** The numbers in a vCard file; none where the browser lets no page ask for one, as after a reload. */
+export async function readPhoneBook(): Promise<PhoneBookNumber[]> {
+  if (!navigator.userActivation.isActive) return [];
+  return (await pickContacts()).flatMap(({ name, numbers }, person) =>
+    numbers.map((number, place) => ({ id: `${person}_${place}`, name, number })),
+  );
 }

@@ -5,24 +5,11 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ChatFriendInfo: object | undefined;
-      RemarkConfig: object | undefined;
-      Expose: object | undefined;
-      ContactList: object | undefined;
       RewardPage: object | undefined;
       BuyCouponPage: object | undefined;
       BuyCouponRecordPage: object | undefined;
       RewardHistoryPage: object | undefined;
-      FriendGroup: object | undefined;
-      GroupConfig: object | undefined;
-      GroupConfigProperty: object | undefined;
-      RoomGroup: object | undefined;
-      GroupMembers: object | undefined;
-      AddFriend: object | undefined;
-      FriendAuth: object | undefined;
-      Information: object | undefined;
       ReceiveFreeCoupon: object | undefined;
-      BlackList: object | undefined;
       DailyDraw: object | undefined;
       LotteryRecordList: object | undefined;
       AnnualBill: object | undefined;
@@ -38,12 +25,6 @@ declare global {
       OrderHistory: object | undefined;
       OrderHistoryDetails: object | undefined;
       ZeroYuanPurchaseRules: object | undefined;
-      ScanQrCode: object | undefined;
-      JumpProcessing: object | undefined;
-      GroupChatConfig: object | undefined;
-      GroupRoster: object | undefined;
-      QrCode: object | undefined;
-      Qr: object | undefined;
       ShortPersonal: object | undefined;
       VelkoConsumption: object | undefined;
       VelkoConsumptionHistory: object | undefined;

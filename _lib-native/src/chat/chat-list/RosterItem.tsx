@@ -3,7 +3,6 @@ import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native
 
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { message } from "../../i18n/texts";
-import { getChannelName } from "../../messenger/body/channelName";
 import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import { getLastMessageTitle } from "../../messenger/body/lastMessageTitle";
 import { getNabriId } from "../../messenger/connection/mqttData";
@@ -11,25 +10,14 @@ import { sendPacket } from "../../messenger/connection/publish";
 import { isSystemAccount } from "../../messenger/connection/systemAccount";
 import type { Roster } from "../../messenger/database/rows";
 import { publishTopGroup } from "../../messenger/groups/groupCommands";
-import { setChatInitial } from "../../messenger/messages/chatWindow";
 import { dateToDisplay } from "../../messenger/messages/dateToDisplay";
 import { publishTopRoster } from "../../messenger/requests/relations";
-import { flushNewMessageCount, flushRosterList } from "../../messenger/rosters/flushRosters";
-import { rosterClearMessageCount } from "../../messenger/rosters/rosterRows";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { navigate } from "../../navigation/navigationRef";
+import { openChat } from "../openChat";
 import { tellWhenOffline } from "../tellWhenOffline";
 
 const SIZE = 54;
-
-function openChat({ id, rosterId, type }: Roster): void {
-  rosterClearMessageCount(id);
-  // Whoever comes from the list starts at the newest messages.
-  void setChatInitial(getChannelName(rosterId, type));
-  navigate("Chat", { id });
-  void flushRosterList();
-  void flushNewMessageCount();
-}
 
 function openPerson({ rosterId, type }: Roster): void {
   if (type !== "P" || isSystemAccount(rosterId)) return;

@@ -13,6 +13,7 @@ import type { Roster } from "../../messenger/database/rows";
 import { publishGroupDismiss, publishGroupQuit } from "../../messenger/groups/groupCommands";
 import { navigate } from "../../navigation/navigationRef";
 import { addToast } from "../../toast/toast";
+import type { MembersView } from "../groups/GroupMembers";
 import { tellWhenOffline } from "../tellWhenOffline";
 import type { ChatRole } from "./chatRole";
 
@@ -26,7 +27,7 @@ export function useChatActions(
   const ownId = useNabriId();
   const { rosterId: id, type, status } = roster;
   const color = colors.onSurface;
-  const openMembers = (kind: string) => () => navigate("GroupMembers", { id, type: kind });
+  const openMembers = (kind: MembersView) => () => navigate("GroupMembers", { id, type: kind });
 
   if (type === "P") {
     return [

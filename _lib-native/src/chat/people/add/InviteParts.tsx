@@ -1,0 +1,108 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Button, Checkbox, List, Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { message } from "../../../i18n/texts";
+import { useRealm } from "../../../messenger/database/realmHolder";
+import type { Invitations } from "./useInvitations";
+
+/** Before the database is open friends look like strangers, and nobody may be invited. */
+const useMayInvite = () => {
+  const { realm } = useRealm();
+  return !!realm && !realm.isClosed;
+};
+
+type Selection = Pick<Invitations<unknown>, "all" | "toggleAll" | "inviteSelected">;
+
+/** Ticks everybody, and invites whoever is ticked. */
+export function InviteSelected({ all, toggleAll, inviteSelected }: Selection) {
+  const mayInvite = useMayInvite();
+  return (
+    <View style={styles.selected}>
+      <Button compact disabled={!mayInvite} onPress={() => void inviteSelected()}>
+        {message("HPec8j")}
+      </Button>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={message("EXuX9l")}
+        accessibilityState={{ checked: all === "indeterminate" ? "mixed" : all === "checked" }}
+        style={styles.all}
+        onPress={toggleAll}
+      >
+        <Text variant="labelLarge">{message("EXuX9l")}</Text>
+        <View aria-hidden>
+          <Checkbox status={all} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+interface InviteRowProps<Row> {
+  row: Row;
+  title: string;
+  description?: string;
+  invitations: Invitations<Row>;
+  /** Whether somebody who is invited can still be ticked. */
+  staysOpen?: boolean;
+}
+
+/** Somebody who can be ticked and invited; a tap on the row itself does nothing. */
+export function InviteRow<Row>(props: InviteRowProps<Row>) {
+  const { row, title, description, invitations, staysOpen = false } = props;
+  const { colors } = useTheme<MD3Theme>();
+  const mayInvite = useMayInvite();
+  const isSelected = invitations.isSelected(row);
+  const isInvited = invitations.isInvited(row);
+
+  return (
+    <List.Item
+      title={title}
+      titleNumberOfLines={2}
+      description={description}
+      style={styles.row}
+      left={() => (
+        <Pressable
+          accessibilityRole="checkbox"
+          accessibilityLabel={title}
+          accessibilityState={{ checked: isSelected, disabled: isInvited && !staysOpen }}
+          disabled={isInvited && !staysOpen}
+          style={styles.box}
+          onPress={() => invitations.toggle(row)}
+        >
+          <View aria-hidden>
+            <Checkbox
+              status={isSelected ? "checked" : "unchecked"}
+              disabled={isInvited && !staysOpen}
+            />
+          </View>
+        </Pressable>
+      )}
+      right={() =>
+        isInvited ? (
+          <Text style={[styles.invited, { color: colors.onSurfaceVariant }]}>
+            {message("JpD3Vk")}
+          </Text>
+        ) : (
+          <Button
+            compact
+            disabled={!mayInvite}
+            style={styles.button}
+            accessibilityLabel={`${message("HPec8j")} ${title}`}
+            onPress={() => void invitations.invite(row)}
+          >
+            {message("HPec8j")}
+          </Button>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  selected: { flexDirection: "row", alignItems: "center" },
+  all: { flexDirection: "row", alignItems: "center", minHeight: 44 },
+  row: { paddingLeft: 8, paddingRight: 16, paddingVertical: 4 },
+  box: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
+  button: { alignSelf: "center" },
+  invited: { alignSelf: "center", paddingHorizontal: 8 },
+});

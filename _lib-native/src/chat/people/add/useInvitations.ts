@@ -1,0 +1,77 @@
+import { useState } from "react";
+
+import { message } from "../../../i18n/texts";
+import { requestFriendship } from "../../../messenger/requests/relations";
+import { recommendRosterSendSms } from "../../../messenger/rosters/memberRequests";
+import { addToast } from "../../../toast/toast";
+import { tellWhenOffline } from "../../tellWhenOffline";
+import { toggled } from "../MemberItem";
+
+/** How somebody is invited: a member by a friend request, others by SMS, a friend not at all. */
+export interface Invitation {
+  mobile?: string;
+  chatId?: string;
+}
+
+const hasSent = (sending: Promise<{ code?: number }>) =>
+  sending.then(
+    ({ code }) => code === 0,
+    () => false,
+  );
+
+/** Invites the people of a list, one by one or all who are ticked. */
+export function useInvitations<Row>(
+  rows: Row[],
+  keyOf: (row: Row) => string,
+  invitationFor: (row: Row) => Invitation,
+) {
+  const [selected, setSelected] = useState<string[]>([]);
+  const [invited, setInvited] = useState<string[]>([]);
+  const free = (some: Row[]) => {
+    const keys = some.map(keyOf);
+    setInvited((all) => all.filter((key) => !keys.includes(key)));
+  };
+
+  /** Whoever an invitation did not reach can be invited again. */
+  const sendInviteMessage = async (people: Row[]) => {
+    const invitations = people.map((row) => ({ row, ...invitationFor(row) }));
+    const bySms = invitations.flatMap(({ mobile }) => mobile ?? []);
+    const areTold = !bySms.length || (await hasSent(recommendRosterSendSms(bySms)));
+    if (!areTold) free(invitations.flatMap(({ row, mobile }) => (mobile ? [row] : [])));
+
+    const requests = invitations.flatMap(({ row, chatId }) =>
+      chatId ? [requestFriendship(chatId).then((hasLeft) => ({ row, hasLeft }))] : [],
+    );
+    const lost = (await Promise.all(requests)).filter(({ hasLeft }) => !hasLeft);
+    free(lost.map(({ row }) => row));
+    const haveLeft = await tellWhenOffline(Promise.resolve(!lost.length));
+    if (areTold && haveLeft) addToast(message("qBedkQ"));
+  };
+
+  const invite = (row: Row) => {
+    setInvited((all) => [...all, keyOf(row)]);
+    return sendInviteMessage([row]);
+  };
+  const inviteSelected = async () => {
+    if (!selected.length) return addToast(message("nmlO/4"));
+    const people = rows.filter(
+      (row) => selected.includes(keyOf(row)) && !invited.includes(keyOf(row)),
+    );
+    setInvited((all) => [...new Set([...all, ...selected])]);
+    await sendInviteMessage(people);
+  };
+
+  const areAll = selected.length === rows.length;
+  return {
+    /** How the box for all of them looks. */
+    all: !selected.length ? "unchecked" : areAll ? "checked" : "indeterminate",
+    toggleAll: () => setSelected(selected.length && areAll ? [] : rows.map(keyOf)),
+    isSelected: (row: Row) => selected.includes(keyOf(row)),
+    isInvited: (row: Row) => invited.includes(keyOf(row)),
+    toggle: (row: Row) => setSelected(toggled(selected, keyOf(row))),
+    invite,
+    inviteSelected,
+  } as const;
+}
+
+export type Invitations<Row> = ReturnType<typeof useInvitations<Row>>;

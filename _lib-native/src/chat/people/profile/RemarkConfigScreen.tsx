@@ -1,0 +1,58 @@
+import { useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button, TextInput } from "react-native-paper";
+
+import { message } from "../../../i18n/texts";
+import { updateFriendNikeName } from "../../../messenger/requests/relations";
+import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQueries";
+import { useOnePress } from "../../../press/onePress";
+import { addToast } from "../../../toast/toast";
+import { tellWhenOffline } from "../../tellWhenOffline";
+
+/** What the member calls a friend. */
+export function RemarkConfigScreen() {
+  const { friendUserId } = (useRoute().params ?? {}) as { friendUserId?: string };
+  const friend = useRosterItemByRosterId(friendUserId, "P", !!friendUserId).data;
+  const [typed, setTyped] = useState<string>();
+  const remark = typed ?? friend?.nickName ?? "";
+
+  const [saveRemarkName] = useOnePress(async () => {
+    if (!friend) return;
+    if (await tellWhenOffline(updateFriendNikeName(friend, remark))) addToast(message("3xr18+"));
+  });
+  const clickUserInfo = () => {
+    if (remark) void saveRemarkName();
+    else addToast(message("8ykLSu"));
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <TextInput
+        mode="outlined"
+        multiline
+        maxLength={20}
+        label={message("4vOna7")}
+        placeholder={message("8ykLSu")}
+        accessibilityLabel={message("4vOna7")}
+        value={remark}
+        onChangeText={setTyped}
+      />
+      <Button
+        mode="contained"
+        icon="content-save"
+        contentStyle={styles.button}
+        onPress={clickUserInfo}
+      >
+        {message("s7mFQb")}
+      </Button>
+    </ScrollView>
+  );
+}
+
+export default RemarkConfigScreen;
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  button: { height: 48 },
+});

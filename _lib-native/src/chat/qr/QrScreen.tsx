@@ -1,0 +1,34 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Spinner } from "../../components/Spinner";
+import { TryAgain } from "../../lists/TryAgain";
+import { ExpiredCode } from "./ExpiredCode";
+import { JoinGroup } from "./JoinGroup";
+import { useCodeTarget } from "./useCodeTarget";
+
+/** A code that was followed as a link. */
+export function QrScreen() {
+  const { qrId = "" } = (useRoute().params ?? {}) as { qrId?: string };
+  return <Qr key={qrId} qrId={qrId} />;
+}
+
+export default QrScreen;
+
+function Qr({ qrId }: { qrId: string }) {
+  const [{ isExpired, groupId, expirationDate, hasFailed }, resolve] = useCodeTarget();
+  const open = useEffectEvent(() => void resolve(qrId));
+  useEffect(() => open(), []);
+
+  if (isExpired) return <ExpiredCode />;
+  if (groupId) return <JoinGroup groupId={groupId} expirationDate={expirationDate} />;
+  return (
+    <View style={styles.waiting}>
+      <Spinner size="large" />
+      {hasFailed && <TryAgain onPress={() => void resolve(qrId)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: "center" } });
