@@ -57,6 +57,7 @@ function Logoff() {
     returning.stop();
     navigate("Root", { screen: "Mine" });
   };
+  const timerGoHome = () => returning.start(toMine, 5000);
   const goBusiness = () => {
     returning.stop();
     closeDialog();
@@ -124,7 +125,7 @@ function Logoff() {
       confirm: toMine,
       cancel: goBusiness,
     });
-    returning.start(toMine, 5000);
+    timerGoHome();
   });
 
   return (

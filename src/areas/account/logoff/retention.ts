@@ -46,7 +46,7 @@ const rejections: Record<string, Rejection> = {
   },
 };
 
-const rejected = ({ reason, advice, close = false }: Rejection) =>
+const rejectAuthUserProcess = ({ reason, advice, close = false }: Rejection) =>
   `เรียนผู้ใช้ที่เคารพ${close ? " " : "  "}เพราะคุณ [${message(reason)}] ไม่ผ่านการรับรอง ${advice}`;
 
 /** The first question that fits the member; without one there is only the last warning. */
@@ -69,12 +69,12 @@ export function retentionFor(info: LogoffInfo, isCredit: boolean): Retention | u
   }
   if (userType !== "AUTH_REJECT" || !rejectType) return undefined;
   if (Object.hasOwn(rejections, rejectType)) {
-    const text = rejected(rejections[rejectType]!);
+    const text = rejectAuthUserProcess(rejections[rejectType]!);
     return { ...leave, text, cancel: "9RDfFY", cancelled: "credit" };
   }
   if (rejectType !== "DUPLICATE_ID" || !loginMobile) return undefined;
   const advice = `กรุณาเข้าสู่ระบบด้วยบัญชีที่ผ่านการรับรองด้วยบัตรประชาชนตัวเองของLumora บัญชี: ${loginMobile}`;
-  const text = rejected({ reason: "sJYu9V", advice, close: true });
+  const text = rejectAuthUserProcess({ reason: "sJYu9V", advice, close: true });
   return { ...leave, text, cancel: "jxD+iQ", cancelled: "mine" };
 }
 

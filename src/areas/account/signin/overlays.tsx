@@ -23,6 +23,7 @@ export function SuccessOverlay({ coins, onClose }: { coins?: number; onClose: ()
   return (
     <Veil onClose={onClose}>
       <View style={styles.success}>
+        <View style={styles.paper} />
         <Image source={accountPictures.signin_success} style={styles.successPicture} />
         <View style={styles.successText}>
           <Text variant="titleLarge" style={styles.text}>
@@ -90,6 +91,16 @@ const styles = StyleSheet.create({
   },
   checked: { width: 0.8 * width, height: (0.8 * width * 394) / 458 },
   success: { width: 0.9 * width, minHeight: successHeight },
+  // The texts can be read before the picture is there.
+  paper: {
+    position: "absolute",
+    top: "20%",
+    right: "6%",
+    bottom: "2%",
+    left: "6%",
+    borderRadius: 16,
+    backgroundColor: "#FFFBF5",
+  },
   successPicture: { width: 0.9 * width, height: successHeight },
   successText: {
     alignItems: "center",
