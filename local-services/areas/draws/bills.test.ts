@@ -1,19 +1,24 @@
 import { logIn, say, world } from "../../../test/world";
 
-type Payload = Record<string, never> & Record<string, unknown>;
+/** What this test reads of all the answers. */
+interface Payload {
+  orderSns: string[];
+  nextMonth: string;
+  defaultMonth: string;
+  banlance: number;
+  balancePoint: number;
+}
 
 const ask = async (path: string, fields?: Record<string, string>) => {
   const { httpGet, httpPost } = jest.requireActual<typeof import("lib-native")>("lib-native");
-  const reply = fields ? await httpPost<Payload>(path, fields) : await httpGet<Payload>(path);
-  return reply;
+  return fields ? httpPost<Payload>(path, fields) : httpGet<Payload>(path);
 };
 const left = async () => {
   const { payload } = await ask("/api/public/personal");
   const coins = await ask("/api/public/user/point/getBalancePoint");
-  return { credit: payload.banlance as number, coins: coins.payload.balancePoint as number };
+  return { credit: payload.banlance, coins: coins.payload.balancePoint };
 };
-const bill = async (month: unknown) =>
-  (await ask(`/api/bill/billView?month=${String(month)}`)).payload;
+const bill = async (month: string) => (await ask(`/api/bill/billView?month=${month}`)).payload;
 
 test("what is bought on instalments is billed from the next month on, until it is paid", async () => {
   await logIn("0822222222", "lumora2");
@@ -21,7 +26,7 @@ test("what is bought on instalments is billed from the next month on, until it i
   const wanted = { skuId: "100301", quantity: "1", receiverId: "1000020" };
   const plan = { ...wanted, instalmentMethodId: "10030110" };
   const { payload } = await ask("/api/order/create", plan);
-  const [orderSn] = payload.orderSns as [string];
+  const [orderSn = ""] = payload.orderSns;
   await ask("/api/order/paymentAuth", { orderSn, photoPath, consumptionPoints: "0" });
   const { nextMonth } = (await ask("/api/bill/index")).payload;
   expect(await bill(nextMonth)).toBeUndefined();
@@ -36,7 +41,7 @@ test("what is bought on instalments is billed from the next month on, until it i
   expect(await bill(month)).toMatchObject(due);
 
   const before = await left();
-  const proof = { photoPath, month: String(month), consumptionPoints: "1008.26" };
+  const proof = { photoPath, month, consumptionPoints: "1008.26" };
   expect((await ask("/api/bill/paymentAuth", proof)).code).toBe(0);
   expect((await ask("/api/bill/paymentAuth", proof)).code).not.toBe(0);
   expect((await left()).coins).toBe(0);

@@ -39,6 +39,9 @@ export default bound(function BillList({ route, ...actions }: BillListProps) {
     return { number: ++loads.current, index, bill: { month, view } };
   });
   useNewLogin(retry);
+  useBillAfterProof((bill) => {
+    if (!bill && !pastMonth) retry();
+  });
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
@@ -126,7 +129,7 @@ function useShownBill(first: ShownBill, isPast: boolean, loadView: Actions["bill
   const newest = useRef(0);
   const [shown, setShown] = useState(first);
   useBillAfterProof((bill) => {
-    if (isPast) return;
+    if (isPast || !bill) return;
     newest.current++;
     setShown(bill);
   });

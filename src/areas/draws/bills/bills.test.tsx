@@ -65,6 +65,8 @@ test("the slip goes to the month that is shown, once, whatever the tabs have ask
       consumptionPoints: "0",
     },
   ]);
+  await act(async () => goBack());
+  await screen.findByText("อัปโหลดสลิปแล้ว รอการตรวจสอบ");
 });
 
 test("whatever account a link names, the page shows the one to pay to", async () => {

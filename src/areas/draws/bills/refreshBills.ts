@@ -5,17 +5,14 @@ import { billIndex, billView } from "../../../store/actions/billList";
 import type { RequestAction } from "../../../store/createAction";
 import type { BillIndexInfo, BillMonthView, ShownBill } from "./billRecords";
 
-/** The bill that is due now, as it stands after a slip. */
-const billAfterProofAtom = atom<ShownBill | undefined>(undefined);
+/** The bill that is due now, as it stands after a slip; nothing where the servers did not tell. */
+const afterProofAtom = atom<{ bill?: ShownBill }>({});
 
-/** Hears of that bill when a slip has changed it. */
-export function useBillAfterProof(take: (bill: ShownBill) => void): void {
+/** Hears of that bill whenever a slip has, or may have, changed it. */
+export function useBillAfterProof(take: (bill?: ShownBill) => void): void {
   const store = useStore();
-  const tell = useEffectEvent(() => {
-    const bill = store.get(billAfterProofAtom);
-    if (bill) take(bill);
-  });
-  useEffect(() => store.sub(billAfterProofAtom, () => tell()), [store]);
+  const tell = useEffectEvent(() => take(store.get(afterProofAtom).bill));
+  useEffect(() => store.sub(afterProofAtom, () => tell()), [store]);
 }
 
 interface Actions {
@@ -31,13 +28,12 @@ export const billActions = {
 
 /** Asks for the bill that is due now, which a slip has changed. */
 export function useRefreshBills({ billIndex, billView }: Actions): () => Promise<void> {
-  const tell = useSetAtom(billAfterProofAtom);
+  const tell = useSetAtom(afterProofAtom);
 
-  return async () => {
-    const index = await billIndex();
-    const month = index.payload?.defaultMonth;
-    if (!month) return;
-    const { payload } = await billView({ month });
-    tell({ month, view: payload });
+  const load = async (): Promise<ShownBill | undefined> => {
+    const month = (await billIndex()).payload?.defaultMonth;
+    return month ? { month, view: (await billView({ month })).payload } : undefined;
   };
+  // The request layer has told the person what failed on its way.
+  return async () => tell({ bill: await load().catch(() => undefined) });
 }

@@ -1,9 +1,8 @@
 import { useAtom } from "jotai";
-import { navigate } from "lib-native";
+import { navigate, strings } from "lib-native";
 
-import { SheetMenu } from "../SheetMenu";
-import { strings } from "lib-native";
 import { withRepaymen_VisibleAtom } from "../../../store/headerCells";
+import { SheetMenu } from "../SheetMenu";
 
 /** What has been paid back and what was applied for; the header's button opens it. */
 export function HistorySheet() {
