@@ -22,6 +22,15 @@ async function openDraw(mobile: string, password = "lumora") {
 
 beforeEach(forgetRequests);
 
+test("whoever has to log in first finds the page filled on coming back", async () => {
+  await drawApp();
+  await act(async () => navigate("WithApplyHistoryPage"));
+  await onRoute("Login");
+  await logIn("0851500002", "lumora");
+  await act(async () => goBack());
+  await screen.findByText("3000฿");
+});
+
 test("a hurried member corrects a bank card and draws once, to what the screen shows", async () => {
   await openDraw("0822222222", "lumora2");
   await press(/^ถอนเงิน$/);
@@ -149,13 +158,4 @@ test.each([
       ? [[expect.objectContaining({ payload: expect.objectContaining({ name: target }) })]]
       : [],
   );
-});
-
-test("whoever has to log in first finds the page filled on coming back", async () => {
-  await drawApp();
-  await act(async () => navigate("WithApplyHistoryPage"));
-  await onRoute("Login");
-  await logIn("0851500002", "lumora");
-  await act(async () => goBack());
-  await screen.findByText("3000฿");
 });
