@@ -6,6 +6,7 @@ import { Shoppers } from "./areas/orders/shoppers";
 import { Catalogue } from "./areas/shop/catalogue";
 import { ChatServer } from "./chat/chatServer";
 import { Clock } from "./clock";
+import { Films } from "./films";
 import { Members } from "./members";
 import type { Handler, Handlers } from "./handlers";
 import { PictureCodes } from "./pictureCodes";
@@ -66,6 +67,8 @@ export class World {
   readonly catalogue = new Catalogue();
   readonly shoppers = new Shoppers();
   readonly siteMessages = new SiteMessages(this.clock);
+  /** Series and shorts. */
+  readonly films = new Films(this.clock, this.accounts);
   readonly requests: ServiceRequest[] = [];
   shopUrl = "";
   apiV3Url = "";

@@ -74,6 +74,19 @@ export function onMemberLeft(listener: () => void): () => void {
   });
 }
 
+/** Calls the listener whenever somebody else is there than before: another member, a guest, a member. */
+export function onOtherMember(listener: () => void): () => void {
+  let known: string | undefined;
+  return defaultQueryClient.getQueryCache().subscribe(({ query }) => {
+    const record = query.queryKey[0] === currentUserKey[0] ? query.state.data : undefined;
+    // While the record is on its way, nobody has changed.
+    if (!record) return;
+    const before = known;
+    known = String(memberId() ?? "");
+    if (before !== undefined && before !== known) listener();
+  });
+}
+
 const isMemberBound = ({ queryKey }: Query) => queryKey[0] !== currentUserKey[0];
 
 /**

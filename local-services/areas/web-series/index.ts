@@ -1,5 +1,19 @@
 import type { Area } from "../../handlers";
-import { recommended } from "./recommended";
+import { comments } from "./comments";
+import { films } from "./films";
+import { items } from "./items";
+import { Opinions } from "./opinions";
+import { seeds } from "./seeds";
+import { statistics } from "./statistics";
+import { unlocking } from "./unlocking";
+import { works } from "./works";
 
-/** Short dramas. */
-export const webSeries: Area[] = [recommended];
+/** What people think and say of what they watch. */
+const opinions: Area = (world) => {
+  const shared = new Opinions(world);
+  seeds(world, shared);
+  return { ...statistics(world, shared), ...comments(world, shared), ...works(world, shared) };
+};
+
+/** Short dramas, and members' shorts among them. */
+export const webSeries: Area[] = [films, items, unlocking, opinions];

@@ -1,0 +1,52 @@
+import { useMutation, useQuery } from "@tanstack/react-query";
+
+import { defaultQueryClient } from "../query/queryClient";
+import type { ApiEnvelope } from "../request/createHttpClient";
+import { httpPatch } from "../request/httpClient";
+import { usePages } from "../web-series/pages";
+import type { WebShorts } from "../web-series/webShorts";
+
+/** A film in a creator's works, or among a member's favourites. */
+export interface PersonShortsEntry {
+  /** Empty where there is nothing left to play. */
+  id?: string;
+  shortsId?: string;
+  playEpisode?: number;
+  coverUrl?: string;
+  coverBlurHash?: string;
+  personShortsOriginal?: string;
+  visiblePermission?: string;
+  showVideoViews?: string | number;
+}
+
+const OWN_WORKS = "/api/v2/member/person-shorts/my-shorts";
+const WORKS = "/api/v2/public/person-shorts";
+
+export const useDeleteShortsMutation = () =>
+  useMutation({
+    mutationFn: (id: string) => httpPatch("/api/v2/member/shorts/delete", { id }),
+  });
+
+export const useShortsById = (id?: string) =>
+  useQuery<ApiEnvelope<WebShorts | null>>({
+    queryKey: ["/api/v2/public/shorts/find_id", { id }],
+    enabled: !!id,
+  });
+
+/** What can still be done about a film that cannot be played. */
+export const useShortsNoSourceInfo = (shortsId?: string) =>
+  useQuery<ApiEnvelope<{ showDeleteButton?: boolean } | null>>({
+    queryKey: ["/api/v2/public/shorts/no_source", { shortsId }],
+    enabled: !!shortsId,
+  });
+
+/** The member's own works, or what a creator shows to everybody. */
+export const usePersonalShortsPageInfo = (memberId: string | undefined, mine: boolean) =>
+  usePages<PersonShortsEntry>({
+    queryKey: mine ? [OWN_WORKS] : [WORKS, memberId],
+    path: mine ? OWN_WORKS : WORKS,
+    query: { size: 9, memberId },
+  });
+
+export const refreshPersonalShortsPageInfo = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [OWN_WORKS] });
