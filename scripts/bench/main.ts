@@ -3,6 +3,7 @@ import { join } from "node:path";
 
 import { openBrowser } from "../../e2e/phone";
 import { servePages } from "../../e2e/servePages";
+import { measureChat } from "./chat";
 import { measureList } from "./list";
 import { measureMessenger } from "./messenger";
 import { measureStart } from "./start";
@@ -23,6 +24,8 @@ console.log("Cold start as a guest, on a processor 4 times slower (goal: at most
 console.log(await measureStart(browser, app.url, bare.url));
 console.log("A product list flung to its end");
 console.log(await measureList({ browser, url: app.url }));
+console.log("A small chat and a large one (goals: at most 1.2 and 1.5 times, at least 0.8 times)");
+console.log(await measureChat({ browser, url: app.url }));
 console.log("The messenger's database (goals: at most 2 and 1.2 times)");
 console.log(await measureMessenger());
 console.log(`Phone bundle: ${megabytes(sizeOf("dist/android"))}`);

@@ -15,9 +15,16 @@ import { publishTopRoster } from "../../messenger/requests/relations";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { navigate } from "../../navigation/navigationRef";
 import { openChat } from "../openChat";
+import { messageParts } from "../kinds/linkedText";
 import { tellWhenOffline } from "../tellWhenOffline";
 
 const SIZE = 54;
+
+/** A link that the chat draws as a button is its label alone here. */
+const plainText = (text: string) =>
+  messageParts(text)
+    .map((part) => part.text)
+    .join("");
 
 function openPerson({ rosterId, type }: Roster): void {
   if (type !== "P" || isSystemAccount(rosterId)) return;
@@ -43,7 +50,7 @@ export function RosterItem({ roster }: { roster: Roster }) {
     <List.Item
       title={getRosterTitle(roster)}
       titleNumberOfLines={1}
-      description={getLastMessageTitle(lastMessage) || " "}
+      description={plainText(getLastMessageTitle(lastMessage)) || " "}
       descriptionNumberOfLines={1}
       style={[styles.row, { backgroundColor: top ? pinned : colors.background }]}
       left={() => (

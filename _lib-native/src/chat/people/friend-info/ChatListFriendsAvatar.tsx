@@ -38,14 +38,12 @@ export function ChatListFriendsAvatar({ userInfo }: { userInfo: Roster }) {
       </View>
       <Divider />
       <Row title={message("gp1UAu")} onPress={toRemarkConfig} />
+      {status === "A" && <Divider />}
       {status === "A" && (
-        <>
-          <Divider />
-          <Row
-            title={message("3zuWgA")}
-            onPress={() => navigate("GroupRoster", { id: rosterId, type: "P" })}
-          />
-        </>
+        <Row
+          title={message("3zuWgA")}
+          onPress={() => navigate("GroupRoster", { id: rosterId, type: "P" })}
+        />
       )}
       {isNabriAPP && (
         <Row
