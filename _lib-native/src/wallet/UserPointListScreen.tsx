@@ -95,7 +95,7 @@ function LogItem({ record }: { record: PointLogRecord }) {
           </Text>
         </View>
       </View>
-      <Line />
+      <Line borderColor={colors.outlineVariant} />
     </>
   );
 }

@@ -85,7 +85,7 @@ test("another year that does not come leaves the former one with its sums", asyn
   const former = await screen.findByText(String(year - 1));
   // While it slides in, the sheet takes no press.
   await waitFor(async () => {
-    await act(async () => fireEvent.press(former));
+    fireEvent.press(former);
     expect(await sentRequests("GET /api/chat/wallet/grantList")).toHaveLength(2);
   });
   await screen.findByText("ลองใหม่");

@@ -66,7 +66,7 @@ test("a member who taps twice and leaves early has paid once, and the friend get
   expect(request).toMatchObject({ walletType: "PERSONAL", exclusiveUserId: friend.rosterId });
   const announced = (await said()).at(-1)!;
   expect(announced).toMatchObject({ toId: friend.rosterId, I: expect.stringMatching(/^\d+$/) });
-  expect(JSON.parse(announced.T)).toEqual({
+  expect(JSON.parse(announced.T!)).toEqual({
     grantUserId: expect.any(String),
     walletType: "PERSONAL",
     walletTotal: 500,

@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingTop: scaled(112),
     paddingHorizontal: scaled(20),
+    // The letters can be read before the picture is there.
+    backgroundColor: "#A8382A",
   },
   from: { flexDirection: "row", alignItems: "center", gap: 8 },
   text: { color: "#FFF0CF", fontSize: scaled(14), lineHeight: scaled(20) },

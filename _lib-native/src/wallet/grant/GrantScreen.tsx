@@ -59,6 +59,7 @@ function GrantWalletScreen() {
   // One packet for each visit, whatever becomes of it.
   const spent = useRef(false);
   const [isSpent, setSpent] = useState(false);
+  const [isSending, setSending] = useState(false);
   const { walletType } = form;
 
   const putAside = () => {
@@ -88,11 +89,14 @@ function GrantWalletScreen() {
     if (!chat || !sendMessageStatus(chat)) return;
     spent.current = true;
     setSpent(true);
+    setSending(true);
     try {
       if (await sendRedPacket(filled, chat)) leave();
     } catch (error) {
       // What got lost on its way has been told with the place to look for it.
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "red packet" });
+    } finally {
+      setSending(false);
     }
   };
 
@@ -170,6 +174,7 @@ function GrantWalletScreen() {
         <Button
           mode="contained"
           disabled={isSpent}
+          loading={isSending}
           buttonColor="#C8483A"
           textColor="#FFFFFF"
           contentStyle={styles.button}

@@ -82,11 +82,11 @@ function Records({ packet }: { packet: ChatWalletPayload }) {
       <Text variant="bodySmall" style={[styles.state, { color: colors.onSurfaceVariant }]}>
         {recordLine(packet, records, me)}
       </Text>
-      <Line />
+      <Line borderColor={colors.outlineVariant} />
       {records.map((record, place) => (
         <Fragment key={place}>
           <WalletReceive record={record} />
-          <Line left={16} right={16} />
+          <Line left={16} right={16} borderColor={colors.outlineVariant} />
         </Fragment>
       ))}
     </ScrollView>

@@ -65,12 +65,12 @@ export function YearList<Item extends object>(props: YearListProps<Item>) {
           </>
         )}
       </View>
-      <Line />
+      <Line borderColor={colors.outlineVariant} />
       {!list.loading &&
         items.map((item, place) => (
           <Fragment key={place}>
             {render(item)}
-            <Line left={16} right={16} />
+            <Line left={16} right={16} borderColor={colors.outlineVariant} />
           </Fragment>
         ))}
       {list.retry && <TryAgain onPress={list.retry} />}
