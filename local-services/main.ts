@@ -11,10 +11,14 @@ const world = await World.open(
 
 world.sms.onSend = ({ mobile, code }) => console.log(`  SMS to ${mobile}: ${code}`);
 
+world.sms.onTell = (mobile, text) => console.log(`  SMS to ${mobile}: ${text}`);
+
 console.log(`Local services: ${world.shopUrl}
 Members (mobile / password):
 ${world.seeds.overview()}
 Deleting an account: http://localhost:8081/pages/logoff/logoff
+Phone contacts for browsers: ${world.shopUrl}/sample/contacts.vcf
+QR codes to scan, with their links: ${world.shopUrl}/sample/codes
 Codes by SMS appear here. Couriers, reviewers and friends take a minute, or a word: type "help".`);
 
 const links = pathsOf(chatEditionLinks).map((path) => `  http://localhost:8081/${path}`);

@@ -11,6 +11,8 @@ export class SmsCodes {
   readonly sent: Sms[] = [];
   /** Called with every message, for whoever wants to show them. */
   onSend?: (sms: Sms) => void;
+  /** Called with every message that is for reading only. */
+  onTell?: (mobile: string, text: string) => void;
   private readonly proven = new Set<string>();
   private readonly spent = new Set<string>();
 
@@ -21,6 +23,11 @@ export class SmsCodes {
     this.sent.push(sms);
     this.onSend?.(sms);
     return sms.id;
+  }
+
+  /** A message without a code. */
+  tell(mobile: string, text: string): void {
+    this.onTell?.(mobile, text);
   }
 
   private find(id: unknown, mobile: unknown): Sms | undefined {

@@ -5,6 +5,7 @@ import { groupCommand } from "./groupCommands";
 import { Groups, type Group } from "./groups";
 import { Mailboxes } from "./mailboxes";
 import { deliver, messageCommand, say } from "./messageCommands";
+import { foundOpenGroups, type OpenGroups } from "./openGroups";
 import { People } from "./people";
 import { recommendedPeople } from "./recommendedPeople";
 import { newObjectId, now, pageOf, SYSTEM } from "./records";
@@ -22,6 +23,8 @@ export class ChatServer {
   readonly people: People;
   readonly relations: Relations;
   readonly groups: Groups;
+  /** Groups of the town that nobody else is in yet. */
+  readonly openGroups: OpenGroups;
   readonly mailboxes = new Mailboxes();
   readonly received: ReceivedPacket[] = [];
   /** So many of the next echoes get lost on the way. */
@@ -43,6 +46,7 @@ export class ChatServer {
     this.people = new People(members, shopUrl);
     this.relations = new Relations(this.people);
     this.groups = new Groups(shopUrl);
+    this.openGroups = foundOpenGroups(this);
   }
 
   static async open(ports: BrokerPorts, members: Members, shopUrl: string): Promise<ChatServer> {

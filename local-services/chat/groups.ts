@@ -61,6 +61,12 @@ export class Group {
     this.members.set(chatId, { ...known, subscribe: "A", inviter, lastModifiedTime: now() });
   }
 
+  /** Somebody waits for the owner's answer; whoever has brought them in is remembered. */
+  apply(chatId: string, inviter?: string): void {
+    this.admit(chatId, inviter);
+    this.change(chatId, { subscribe: "N" });
+  }
+
   change(chatId: string, changes: Partial<Membership>): void {
     const known = this.members.get(chatId);
     if (known) Object.assign(known, changes, { lastModifiedTime: now() });

@@ -8,6 +8,8 @@ export interface Person {
   avatar: string;
   /** What somebody says who lives in this program only. */
   answers?: string[];
+  /** How somebody takes a friend request. Whoever lives here and has no manner says yes. */
+  manner?: "refuses" | "keeps silent" | "has black-listed everybody";
 }
 
 const townspeople: Omit<Person, "chatId" | "avatar">[] = [
@@ -39,11 +41,28 @@ const townspeople: Omit<Person, "chatId" | "avatar">[] = [
   { mobile: "0891000014", nick: "อาร์ม ภูริทัต", answers: ["ขอบคุณที่รับเข้ากลุ่มครับ"] },
 ];
 
+/** Nobody's friends so far. */
+const strangers: Omit<Person, "chatId" | "avatar">[] = [
+  { mobile: "0892000001", nick: "เอก ใจกว้าง", answers: ["ยินดีที่ได้รู้จักครับ"] },
+  { mobile: "0892000002", nick: "นิด ขอคิดดูก่อน", answers: ["..."], manner: "refuses" },
+  { mobile: "0892000003", nick: "เงียบ สงบ", answers: ["..."], manner: "keeps silent" },
+  {
+    mobile: "0892000004",
+    nick: "ปิดประตู ลงกลอน",
+    answers: ["..."],
+    manner: "has black-listed everybody",
+  },
+  { mobile: "0892000005", nick: "ขายตรง โทรทุกวัน", answers: ["สนใจประกันไหมครับ"] },
+  { mobile: "0892000006", nick: "ใหม่ ณัฐธิดา", answers: ["ขอบคุณที่ให้เข้ากลุ่มนะคะ"] },
+];
+
 const house = 7_000_000_000_000_200_000n;
 
 /** Everybody with a chat id: members of the shop, people of the town and the two of the house. */
 export class People {
   readonly town: Person[];
+  /** They come in the order in which they take a request: yes, no, nothing, nothing ever. */
+  readonly strangers: Person[];
   private readonly home: Person[];
 
   constructor(
@@ -55,6 +74,11 @@ export class People {
       ...person,
       chatId: String(house + BigInt(index + 1)),
       avatar: portrait(String(index + 1)),
+    }));
+    this.strangers = strangers.map((person, index) => ({
+      ...person,
+      chatId: String(house + BigInt(1001 + index)),
+      avatar: portrait(String(21 + index)),
     }));
     this.home = [
       { chatId: SYSTEM, mobile: "", nick: "ประกาศจาก Lumora", avatar: portrait("news") },
@@ -77,7 +101,8 @@ export class People {
       const { mobile, nickName: nick, avatar } = member;
       return { chatId, mobile, nick, avatar };
     }
-    return [...this.town, ...this.home].find((person) => person.chatId === chatId);
+    const everybody = [...this.town, ...this.strangers, ...this.home];
+    return everybody.find((person) => person.chatId === chatId);
   }
 
   memberOf(chatId: string): Member | undefined {
@@ -88,13 +113,15 @@ export class People {
     const member = this.members.byMobile(mobile);
     return member
       ? this.byChatId(member.nabriId)
-      : this.town.find((person) => person.mobile === mobile);
+      : [...this.town, ...this.strangers].find((person) => person.mobile === mobile);
   }
 
-  /** Changes what a member shows to the others. */
-  rename(chatId: string, nick: string | undefined, avatar: string | undefined): void {
+  /** Changes what somebody shows to the others. */
+  rename(chatId: string, nick: string | undefined, avatar?: string): void {
     const member = this.members.byChatId(chatId);
     if (member && nick) member.nickName = nick;
     if (member && avatar) member.avatar = avatar;
+    const person = !member && this.byChatId(chatId);
+    if (person && nick) person.nick = nick;
   }
 }

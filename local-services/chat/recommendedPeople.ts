@@ -1,20 +1,21 @@
 import type { RecommendUser } from "../../_lib-native/src/messenger/protocol/packets.generated";
 import type { ChatServer } from "./chatServer";
 
-const strangers = ["วิภา", "ชัยวัฒน์", "อรทัย", "สุรชัย", "นงลักษณ์", "ประเสริฐ", "จันทร์เพ็ญ"];
+/** So many people without an account are in the phone books of the member's friends. */
+const OTHERS = 24;
 
 /** People of the town whom a member does not know yet, and some who have no account. */
 export function recommendedPeople({ people, relations }: ChatServer, chatId: string) {
-  const townspeople = people.town
+  const members = [...people.town, ...people.strangers]
     .filter((person) => relations.get(chatId, person.chatId)?.status !== "A")
     .map((person): RecommendUser => {
       const { mobile: phone, nick: name } = person;
       const relationship = "เพื่อนของเพื่อน";
       return { memberId: person.chatId, phone, name, relationship, isRoster: false };
     });
-  const others = strangers.map((name, index): RecommendUser => {
+  const others = Array.from({ length: OTHERS }, (_, index): RecommendUser => {
     const phone = `08620000${String(index + 10)}`;
-    return { memberId: "0", phone, name, relationship: "จากสมุดโทรศัพท์", isRoster: false };
+    return { memberId: "0", phone, name: "", relationship: "จากสมุดโทรศัพท์", isRoster: false };
   });
-  return [...townspeople, ...others];
+  return [...members, ...others];
 }

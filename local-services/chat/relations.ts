@@ -6,6 +6,8 @@ interface Relation {
   id: string;
   /** "A" friends, "B" black-listed, "N" neither. */
   status: string;
+  /** What it was before somebody was black-listed. */
+  before?: string;
   nickName?: string;
   top?: boolean;
   createdTime: string;
@@ -42,6 +44,16 @@ export class Relations {
   befriend(one: string, other: string): void {
     this.set(one, other, { status: "A" });
     this.set(other, one, { status: "A" });
+  }
+
+  blackList(chatId: string, other: string): void {
+    const status = this.get(chatId, other)?.status;
+    if (status !== "B") this.set(chatId, other, { status: "B", before: status });
+  }
+
+  /** What was there before the black list is there again. */
+  forgive(chatId: string, other: string): void {
+    this.set(chatId, other, { status: this.get(chatId, other)?.before ?? "N" });
   }
 
   /** Whether a message from one reaches the other. */

@@ -23,9 +23,15 @@ const commands: Record<string, (chat: ChatServer, request: MemberRosterRequest) 
     const { memberId, friendId } = request;
     const friend = chat.people.byChatId(friendId);
     if (!friend || chat.relations.get(friendId, memberId)?.status === "B") return;
+    if (friend.manner === "has black-listed everybody") return;
     tellBoth(chat, request);
     if (!friend.answers) return chat.requestFriendship(memberId, friendId, request.leaveMessage);
+    if (friend.manner === "keeps silent") return;
     chat.later(1500, () => {
+      if (friend.manner === "refuses") {
+        const refusal = { memberId: friendId, friendId: memberId, type: "refuseSubscribeRoster" };
+        return tellBoth(chat, { requestId: "", ...refusal });
+      }
       const type = "agreeSubscribeRoster";
       befriend(chat, { requestId: "", memberId: friendId, friendId: memberId, type });
       chat.say(friendId, memberId, "P", "เราเป็นเพื่อนกันแล้ว มาคุยกันเถอะ 😊");
@@ -45,11 +51,11 @@ const commands: Record<string, (chat: ChatServer, request: MemberRosterRequest) 
     tellBoth(chat, request);
   },
   addBlack(chat, request) {
-    chat.relations.set(request.memberId, request.friendId, { status: "B" });
+    chat.relations.blackList(request.memberId, request.friendId);
     tellBoth(chat, request);
   },
   delBlack(chat, request) {
-    chat.relations.set(request.memberId, request.friendId, { status: "A" });
+    chat.relations.forgive(request.memberId, request.friendId);
     tellBoth(chat, request);
   },
   updateFriendNikeName(chat, request) {

@@ -1,7 +1,7 @@
 import type { ChatServer } from "./chatServer";
 import { mediaBodies } from "./media";
 import { bodyOf } from "./messageCommands";
-import { newObjectId, SERVICE, SYSTEM } from "./records";
+import { ADMIN_ROLE, newObjectId, SERVICE, SYSTEM } from "./records";
 
 const MINUTE = 60_000;
 
@@ -162,7 +162,14 @@ export function settle(chat: ChatServer, me: string): void {
       type: "G",
       text: "เดือนนี้อ่านเล่มไหนกันดี",
     });
-    chat.requestReview(book, [who(13)]);
+    // One comes alone, and one was brought by somebody who is in the group.
+    const brought = chat.people.strangers[5]!.chatId;
+    book.apply(brought, who(8));
+    chat.requestReview(book, [who(13), brought]);
+    const office = chat.groups.found(who(7), "พี่หน่อยและผองเพื่อน 🧾");
+    for (const friend of [me, who(1), who(10)]) office.admit(friend, who(7));
+    office.change(me, { role: ADMIN_ROLE });
+    chat.relations.blackList(me, chat.people.strangers[4]!.chatId);
     chat.requestFriendship(who(12), me, "สวัสดีค่ะ กิ๊ฟเอง เพื่อนแอนนะ");
   }
 

@@ -79,7 +79,7 @@ test("nothing is lost or doubled, and nobody reads another member's messages", a
   await boot(mali);
   await until(isSynced);
   expect(countOf("ค่าน้ำมันหารกันคนละ 350 นะครับ")).toBe(1);
-  expect(app.databaseCallback((database) => database.find("Subscription"))).toHaveLength(2);
+  expect(app.databaseCallback((database) => database.find("Subscription"))).toHaveLength(3);
 
   const before = unread(ann)!;
   await hear(ann, mali, note("ถึงไหนแล้ว"));
@@ -151,13 +151,13 @@ test("friends are made, and groups are founded, joined and left", async () => {
   const isIn = (groupId: string, memberId: string) =>
     app.queryGroupMemberOne(groupId, memberId)?.subscribe === "A";
 
-  await until(() => requests().length === 2);
+  await until(() => requests().length === 3);
   const friend = requests().find(({ type }) => type === "P")!;
-  const joiner = requests().find(({ type }) => type === "G")!;
+  const joiners = requests().filter(({ type }) => type === "G");
   await app.agreeSubscribeRoster(friend);
-  await app.agreeSubscriptionGroupMember(joiner);
+  for (const joiner of joiners) await app.agreeSubscriptionGroupMember(joiner);
   await until(() => rosterOf(friend.rosterId)?.status === "A");
-  await until(() => isIn(joiner.rosterId, joiner.groupMemberId!));
+  await until(() => joiners.every((joiner) => isIn(joiner.rosterId, joiner.groupMemberId!)));
   expect(requests()).toEqual([]);
   await until(() => countOf("ขอบคุณที่รับเป็นเพื่อนนะ 🎉"));
 

@@ -3,8 +3,9 @@ import { cards } from "./cards";
 import { favourites } from "./favourites";
 import { life } from "./life";
 import { people } from "./people";
+import { reports } from "./reports";
 import { said } from "./said";
 import { stickers } from "./stickers";
 
 /** What the messenger asks the application servers rather than the chat server. */
-export const messenger: Area[] = [people, said, stickers, cards, favourites, life];
+export const messenger: Area[] = [people, reports, said, stickers, cards, favourites, life];

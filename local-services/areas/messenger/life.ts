@@ -9,6 +9,7 @@ const greetings = [
   "เห็นโปรร้านนี้หรือยัง น่าสนใจมาก",
   "อย่าลืมนัดพรุ่งนี้นะ",
 ];
+const nicknames = ["คนรักหนังสือ 📖", "หนอนน้อย 🐛", "นักอ่านเที่ยงคืน 🌙"];
 const subjects = ["ปาร์ตี้ปีใหม่ 🎉", "วิ่งเช้าวันเสาร์ 🏃", "หารค่าข้าว 🍜"];
 
 /** People of the town have a life of their own, and the line to them has its faults. */
@@ -72,6 +73,18 @@ export const life: Area = ({ chat, words }) => {
     });
   };
 
+  const rename = ({ member }: Said) => {
+    const me = member.nabriId;
+    const first = chat.groups.of(me).find((each) => each.ownerId === me && each.has(me));
+    const chatId = first?.present.find((id) => id !== me);
+    if (!first || !chatId) throw new Error("The member has no group of their own yet.");
+    const nick = nicknames[turn++ % nicknames.length]!;
+    const request = { requestId: "", memberId: chatId, members: [], groupId: first.groupId };
+    groupCommand(chat, chatId, { ...request, type: "g", groupNick: nick });
+    return `${chat.people.byChatId(chatId)?.nick} is called "${nick}" in "${first.subject}" now`;
+  };
+
+  words.add("nickname", "somebody changes their nickname in the member's group", rename);
   words.add(
     "write",
     'a friend writes first; also "write picture", "write voice", "write …"',
@@ -89,7 +102,7 @@ export const life: Area = ({ chat, words }) => {
     const member = chat.people.memberOf(chatId);
     const { patience } = words;
     if (patience === undefined || !member || !chat.knowsTown(chatId)) return;
-    for (const [number, happen] of [write, ask, group, write, dismiss].entries()) {
+    for (const [number, happen] of [write, ask, group, rename, write, dismiss].entries()) {
       chat.later(patience * (number + 1), () => {
         try {
           happen({ member, rest: [] });

@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
+import { DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
 import { getFileType } from "../../media/fileTypes";
 import { VideoRender } from "../../media/VideoRender";
 import { AudioRender } from "../kinds/MessageAudio";
@@ -24,7 +25,12 @@ export const Pictures = ({ urls, size }: { urls: string[]; size: number }) => (
 
 /** Its player opens square. */
 export const Video = ({ url }: { url?: string | null }) => (
-  <VideoRender url={url ?? ""} pageImageWidth={1} pageImageHeight={1} />
+  <VideoRender
+    url={url ?? ""}
+    blurHash={DEFAULT_VIDEO_BLUR_HASH}
+    pageImageWidth={1}
+    pageImageHeight={1}
+  />
 );
 
 /** What a kept message shows besides a text. */

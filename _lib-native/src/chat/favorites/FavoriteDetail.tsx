@@ -4,6 +4,7 @@ import { Appbar, Text, useTheme } from "react-native-paper";
 
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
+import { DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
 import { getFileType } from "../../media/fileTypes";
 import { fullScreenWidthDp } from "../../media/fitImage";
 import { VideoRender } from "../../media/VideoRender";
@@ -78,7 +79,7 @@ function Moment({ favorite }: { favorite: Favorite }) {
 
 const VideoTile = ({ url, size }: { url: string; size: { width: number; height: number } }) => (
   <View style={[size, styles.video]}>
-    <VideoRender url={url} />
+    <VideoRender url={url} blurHash={DEFAULT_VIDEO_BLUR_HASH} />
   </View>
 );
 

@@ -49,10 +49,13 @@ function CardPicker() {
   });
 
   // A group's card is of no use to whoever is in the group, and a person's to that person.
-  const knowing = new Set(isGroup ? members?.map(({ memberId }) => memberId) : [id]);
-  const candidates = chats?.filter(
-    (chat) => chat.type === "G" || (Number(chat.rosterId) > 0 && !knowing.has(chat.rosterId)),
-  );
+  const knowing = isGroup ? members?.map(({ memberId }) => memberId) : [id];
+  const candidates =
+    knowing &&
+    chats?.filter(
+      (chat) =>
+        chat.type === "G" || (Number(chat.rosterId) > 0 && !knowing.includes(chat.rosterId)),
+    );
 
   const send = (leaveMessage: string) => {
     if (card) {

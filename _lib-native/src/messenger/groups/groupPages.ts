@@ -43,4 +43,5 @@ export function receiveGroupMemberQueryResponse(
   }
   setGroupMemberQueryData(page);
   void flushGroupMembers(page.groupId);
+  void flushGroupMemberOne(page.groupId);
 }

@@ -1,0 +1,89 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { readFileSync } from "node:fs";
+import { TextDecoder as NodeTextDecoder } from "node:util";
+
+import { directChat } from "../../../../test/chat";
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { press } from "../../../../test/form";
+import { phoneCamera } from "../../../../test/phoneCamera";
+import { phoneMedia } from "../../../../test/phoneMedia";
+import { logIn, sentRequests, world } from "../../../../test/world";
+import { cells } from "../../cells/cells";
+import { getNabriId } from "../../messenger/connection/mqttData";
+import { groupInfoDataAtom, setGroupInfoData } from "../../messenger/groups/groupCells";
+import { queryBlackList } from "../../messenger/requests/relations";
+import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
+import { navigate } from "../../navigation/navigationRef";
+import { openPath } from "../../navigation/linkPaths";
+import { toastAtom } from "../../toast/toast";
+import { codePicture } from "./codePicture";
+import { keyInCode } from "./codeText";
+
+const mint = "7000000000000200006";
+
+test.each([
+  ["https://shop.example/m/zl/KEY", "KEY"],
+  ["https://other.example/m/any/KEY/more", "KEY"],
+  ["https://shop.example/m/zn/KEY?a=b", "KEY?a=b"],
+  ["https://shop.example/path/m/zl/KEY", undefined],
+  ["https://shop.example/m/zl/", undefined],
+  ["https://shop.example/m//KEY", undefined],
+  ["KEY", undefined],
+])("the key in %s is %s", (text, key) => expect(keyInCode(text)).toBe(key));
+
+test("a code can be read again", async () => {
+  // The reader wants one that knows more than UTF-8.
+  jest.spyOn(globalThis, "TextDecoder", "get").mockReturnValue(NodeTextDecoder as never);
+  const { prepareZXingModule, readBarcodes } = await import("zxing-wasm/reader");
+  const wasmBinary = readFileSync(require.resolve("zxing-wasm/reader/zxing_reader.wasm"));
+  prepareZXingModule({ overrides: { wasmBinary: wasmBinary.buffer as ArrayBuffer } });
+  const text = "https://shop.example/m/zl/AbC-_123";
+  const [found] = await readBarcodes(Buffer.from(codePicture(text), "base64"));
+  expect(found?.text).toBe(text);
+});
+
+describe("in the app", () => {
+  const open = (...route: Parameters<typeof navigate>) => act(async () => navigate(...route));
+
+  beforeEach(async () => {
+    await directChat({ reachable: true });
+    await logIn("0822222222", "lumora2");
+    await drawApp();
+    await waitFor(() => expect(queryRosterItemByRosterId(mint)?.status).toBe("A"));
+    act(() => cells.set(toastAtom, []));
+  });
+
+  test("the camera takes one code, whose person takes the place of the page", async () => {
+    await open("ScanQrCode");
+    await screen.findByTestId("camera");
+    await phoneCamera.seeCode(`${world.shopUrl}/m/zl/friend`);
+    expect(screen.queryByTestId("camera")).toBeNull();
+    await waitFor(() => expect(openRoute()?.name).toBe("ChatFriendInfo"));
+    expect(await sentRequests("GET /api/v3/public/qr/friend")).toHaveLength(1);
+  });
+
+  test("a linked group is joined once its request is out; late news of others does not show", async () => {
+    await act(async () => openPath("qr/reviewed-group"));
+    await screen.findByText(/วิ่งสวนลุม/);
+    await act(async () =>
+      setGroupInfoData({ ...cells.get(groupInfoDataAtom), groupId: "1", subject: "Other" }),
+    );
+    expect(screen.queryByText(/Other/)).toBeNull();
+    await directChat({ cut: true, reachable: false });
+    await press("ขอเข้าร่วมกลุ่ม");
+    await waitFor(() => expect(cells.get(toastAtom).join()).toContain("คำร้องผิดปกติ"));
+    expect(openRoute()?.name).toBe("Qr");
+    await directChat({ reachable: true });
+    await waitFor(async () => expect(await queryBlackList()).toBe(true));
+    await press("ขอเข้าร่วมกลุ่ม");
+    await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
+    expect(cells.get(toastAtom).join()).toContain("รอการตรวจสอบ");
+  });
+
+  test("the own code is saved as a picture", async () => {
+    await open("QrCode", { id: getNabriId(), jumpScreen: "PersonalCode" });
+    await screen.findByLabelText("คิวอาร์โค้ด");
+    await press("บันทึก");
+    await waitFor(() => expect(phoneMedia.saved).toEqual([expect.stringMatching(/^\d+\.png$/)]));
+  });
+});
