@@ -76,13 +76,15 @@ export async function payBack(phone: Phone, language: "th-TH" | "zh-CN"): Promis
   assert.equal(coins.balance, 0);
 
   // Back and forth between the months, while one of them is slow to come.
+  const [, next] = bills.of("MONTH", "OPEN");
   await shown(strings.bill_title).click();
   await see("1,133.23฿");
   world.order({ request: "GET /api/bill/billView", delay: 1500 });
   const tab = (name: string) => page.getByRole("tab", { name: name.trim() });
+  const late = page.waitForResponse((reply) => reply.url().endsWith(`month=${next?.about}`));
   await tab(strings.bill_delayrepay).click();
   await tab(strings.bill_plan_monthrepay).click();
-  await page.waitForTimeout(2000);
+  await late;
   await see(strings.bill_lastrepay);
   await button(strings.bill_repayed_upload).click();
   await handIn();
