@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     height: getHeightDp(798, 1125),
   },
   column: { alignSelf: "center", width: "95%", marginTop: 110, gap: 12 },
-  banner: { width: "100%", height: undefined, aspectRatio: 356 / 96, borderRadius: 10 },
+  banner: { width: 0.95 * width, height: (0.95 * width * 96) / 356, borderRadius: 10 },
 });

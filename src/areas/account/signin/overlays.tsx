@@ -91,14 +91,14 @@ const styles = StyleSheet.create({
   },
   checked: { width: 0.8 * width, height: (0.8 * width * 394) / 458 },
   success: { width: 0.9 * width, minHeight: successHeight },
-  // The texts can be read before the picture is there.
+  // Goes on where long texts need more than the picture has.
   paper: {
     position: "absolute",
-    top: "20%",
-    right: "6%",
-    bottom: "2%",
-    left: "6%",
-    borderRadius: 16,
+    top: 0.2 * successHeight,
+    right: "4.2%",
+    bottom: 0,
+    left: "4.2%",
+    borderRadius: 22,
     backgroundColor: "#FFFBF5",
   },
   successPicture: { width: 0.9 * width, height: successHeight },
@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     gap: 8,
     marginTop: (-0.65 * width * 580) / 632,
     paddingHorizontal: 32,
+    paddingBottom: 16,
   },
   text: { textAlign: "center", color: "#4D4639" },
   share: { width: "40%" },
