@@ -13,6 +13,8 @@ const { positionals, values } = parseArgs({
     as: { type: "string" },
     zh: { type: "boolean" },
     dark: { type: "boolean" },
+    /** What the phone's own clock shows, such as 2024-04-12. */
+    date: { type: "string" },
     to: { type: "string", default: "screen.png" },
     url: { type: "string", default: "http://localhost:8081" },
     /** Texts to press one after the other before the picture is taken. */
@@ -33,6 +35,7 @@ phone.page.on("console", (message) => {
   if (message.type() === "error") console.log(message.text().slice(0, 600));
 });
 phone.page.on("pageerror", (error) => console.log(error.message));
+if (values.date) await phone.page.clock.install({ time: new Date(`${values.date}T12:00+07:00`) });
 await phone.open(positionals[0] ?? "");
 // The tabs stay in the page, hidden, while another screen lies over them.
 const drawn = phone.page.locator('[role="tablist"], [role="heading"], [role="button"]');

@@ -1,5 +1,12 @@
 import { randomUUID } from "node:crypto";
 
+interface Attention {
+  spreadRegisterAttention: string;
+  spreadAttentionLinkText: string;
+  /** A route of the app. */
+  spreadAttentionLink: string;
+}
+
 /** What the user centre tells a member about the account. */
 export interface MemberAccount {
   /** How far the identity verification is: "AUTH_ING", "AGAIN_AUTH", "REJECT" or "AUTH"; null before it. */
@@ -16,6 +23,8 @@ export interface MemberAccount {
   raise?: { state: "PROMOTE_ING" | "REJECT_PROMOTE" | "PROMOTE"; at: number; reason?: string };
   /** Banners on the front page that only this member sees: a picture of the shop, and a link path. */
   banners?: { picture: string; link: string }[];
+  /** What this member reads where others are asked to invite friends. */
+  attention?: Record<"th" | "zh", Attention>;
   spreadPeriodMember: boolean;
   favourites: number;
   news: number;

@@ -143,6 +143,7 @@ export { TryAgain } from "./lists/TryAgain";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
 export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";
 export { openPicker } from "./pickers/pickerSheets";
+export { WebPage } from "./rich-text/WebPage";
 export { WebViewHtml } from "./rich-text/WebViewHtml";
 export {
   forceDarkMode,

@@ -1,5 +1,9 @@
 // Written by `npm run pictures` from the SVG files beside it.
 export const pictureNames = [
+  "ad-free-coupon",
+  "ad-free-coupon-zh",
+  "ad-series-coupon",
+  "ad-series-coupon-zh",
   "ad-start",
   "ad-start-zh",
   "air-conditioner-1",

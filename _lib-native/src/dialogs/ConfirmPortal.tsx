@@ -25,7 +25,7 @@ export function ConfirmPortal({ visible, confirmModal }: ConfirmPortalProps) {
 
   return (
     <ScreenDialog visible dismissable={false}>
-      <Dialog.Title>{title}</Dialog.Title>
+      {!!title && <Dialog.Title>{title}</Dialog.Title>}
       <Dialog.Content>
         <Text variant="bodyMedium">{message}</Text>
       </Dialog.Content>

@@ -62,17 +62,15 @@ export const personal: Area = (world) => ({
     return ok({ id: String(id), nickName, avatar });
   },
 
-  "GET /api/v2/public/spread/award/awardAndPeriod": ({ member }) =>
-    ok({
-      awardAmount: 3,
-      showPromotional: false,
-      spreadPeriodMember: member?.account.spreadPeriodMember ?? false,
-    }),
-
-  "GET /api/public/checkNewSpreadRegisterUser": ({ member }) =>
+  "GET /api/public/checkNewSpreadRegisterUser": ({ member, headers }) =>
     ok(
       member
-        ? { showStatus: true, spreadRegisterRewardCount: 3, spreadRegisterRewardAmount: 300 }
+        ? {
+            showStatus: true,
+            spreadRegisterRewardCount: 3,
+            spreadRegisterRewardAmount: 300,
+            ...member.account.attention?.[headers["x-language"] === "zh_CN" ? "zh" : "th"],
+          }
         : {},
     ),
 

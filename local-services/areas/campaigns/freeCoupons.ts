@@ -1,28 +1,19 @@
-import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { BillCoupon, Coupon, Coupons } from "../../coupons";
+import { forMembers, ok, refuse, type Handlers, type MemberRequest } from "../../handlers";
 import type { Member } from "../../members";
+import { chineseFor } from "../../refusals";
+import type { World } from "../../world";
 import { thaiTime } from "../credit/verifications";
+import { say } from "../invitations/say";
+import type { CampaignDesk, Offer, Purchase } from "./campaignDesk";
 
-/** What is on sale: a coupon worth so much for so many days, now or from a day on. */
-const offers = [
+export const offers: Offer[] = [
   { id: 1, type: "IMMEDIATELY", value: 50, price: 40, days: 30 },
   { id: 2, type: "IMMEDIATELY", value: 100, price: 85, days: 30 },
   { id: 3, type: "PRE_SALE", value: 100, price: 75, days: 30, inDays: 15 },
-] as const;
+];
 
-type Offer = (typeof offers)[number];
-
-interface Purchase {
-  id: number;
-  member: Member;
-  offer: Offer;
-  at: number;
-  begins: number;
-  ends: number;
-  status: "PENDING_REVIEW" | "SUCCESS" | "REJECT";
-  reason: string;
-}
-
+const DAY = 86_400_000;
 const PAGE = 10;
 
 const thaiDay = (time: number) => thaiTime(time).split(" ")[0]!;
@@ -42,10 +33,38 @@ export function couponRecord(coupons: Coupons, coupon: Coupon<"BILL">) {
   };
 }
 
-/** Coupons for the bills of cash draws: what a member has, and what can be bought. */
-export const freeCoupons: Area = ({ accounts, clock, words }) => {
-  const purchases: Purchase[] = [];
+export function purchaseOf(desk: CampaignDesk, member: Member, offer: Offer, at: number): Purchase {
+  const begins = at + (offer.inDays ?? 0) * DAY;
+  const purchase: Purchase = {
+    ...{ id: desk.purchases.length + 1, member, offer, at, begins },
+    ...{ ends: begins + offer.days * DAY, status: "PENDING_REVIEW", reason: "" },
+  };
+  desk.purchases.push(purchase);
+  return purchase;
+}
 
+/** People look at the slip, and credit the coupon or say what is wrong. */
+export function reviewLater({ accounts, words }: World, purchase: Purchase): void {
+  const { member, offer, begins, ends } = purchase;
+  words.later(member, {
+    accept: () => {
+      purchase.status = "SUCCESS";
+      const coupon: BillCoupon = {
+        ...{ kind: "BILL", name: "ฟรีคูปอง", value: offer.value, channel: "BuyCoupon" },
+        ...{ begins, ends },
+      };
+      accounts.of(member).coupons.add(coupon);
+    },
+    refuse: ({ rest }) => {
+      purchase.status = "REJECT";
+      purchase.reason = rest.join(" ") || "สลิปการโอนไม่ชัดเจน";
+    },
+  });
+}
+
+/** Coupons for the bills of cash draws: what a member has, and what can be bought. */
+export function freeCoupons(world: World, desk: CampaignDesk): Handlers {
+  const { accounts, clock, words } = world;
   words.add("accept", "the newest coupon purchase is credited");
   words.add("refuse", "the newest coupon purchase is refused, with the reason you say");
 
@@ -57,18 +76,16 @@ export const freeCoupons: Area = ({ accounts, clock, words }) => {
     return coupons.of("BILL", "UNUSED", "LOCKED");
   };
 
-  const offerOf = (ids: unknown) => {
-    const [id] = [ids].flat();
-    return offers.find((offer) => String(offer.id) === String(id));
-  };
+  const onSale = (member: Member) =>
+    offers.filter(({ type }) => type !== "PRE_SALE" || !desk.withoutPreSale.has(member));
 
-  const datesOf = (offer: Offer) => {
-    const begins = clock.daysAhead("inDays" in offer ? offer.inDays : 0);
-    return { begins, ends: begins + (clock.daysAhead(offer.days) - clock.now()) };
+  const chosenBy = ({ member }: MemberRequest, ids: unknown) => {
+    const [id] = [ids].flat();
+    return onSale(member).find((offer) => String(offer.id) === String(id));
   };
 
   const underReview = (member: Member) =>
-    purchases.find((each) => each.member === member && each.status === "PENDING_REVIEW");
+    desk.purchases.find((each) => each.member === member && each.status === "PENDING_REVIEW");
 
   const describe = ({ id, offer, begins, ends }: Purchase) => ({
     id,
@@ -83,17 +100,17 @@ export const freeCoupons: Area = ({ accounts, clock, words }) => {
       return ok(couponsOf(member, query.status).map((coupon) => couponRecord(coupons, coupon)));
     }),
 
-    "GET /api/v2/member/coupon/record/info": forMembers(({ query }) =>
+    "GET /api/v2/member/coupon/record/info": forMembers((request) =>
       ok({
-        buyCouponConfigVos: offers
-          .filter(({ type }) => type === query.couponType)
-          .map((offer) => ({
-            id: offer.id,
-            amount: offer.price,
-            optionName: `คูปอง ${offer.value} บาท`,
-            validDays: offer.days,
-            couponType: offer.type,
-            thPreSaleDateBegin: "inDays" in offer ? thaiDay(datesOf(offer).begins) : undefined,
+        buyCouponConfigVos: onSale(request.member)
+          .filter(({ type }) => type === request.query.couponType)
+          .map(({ id, type, value, price, days, inDays }) => ({
+            id,
+            amount: price,
+            optionName: say(request, `คูปอง ${value} บาท`, `${value}泰铢优惠券`),
+            validDays: days,
+            couponType: type,
+            thPreSaleDateBegin: inDays && thaiDay(clock.daysAhead(inDays)),
           })),
         bankLogo: "kasikornbank",
         bankName: "ธนาคารกสิกรไทย",
@@ -102,62 +119,43 @@ export const freeCoupons: Area = ({ accounts, clock, words }) => {
       }),
     ),
 
-    "GET /api/v2/member/coupon/record/message": forMembers(({ member, query }) => {
+    "GET /api/v2/member/coupon/record/message": forMembers((request) => {
+      const { member, query } = request;
       const waiting = underReview(member);
-      const chosen = offerOf(query.couponConfigIds);
-      const dates = chosen && datesOf(chosen);
+      const chosen = chosenBy(request, query.couponConfigIds);
+      const from = clock.daysAhead(chosen?.inDays ?? 0);
       const overlaps =
-        dates &&
+        chosen &&
         accounts
           .of(member)
           .coupons.of("BILL", "UNUSED", "LOCKED")
-          .some(({ begins, ends }) => begins < dates.ends && ends > dates.begins);
+          .some(({ begins, ends }) => begins < from + chosen.days * DAY && ends > from);
       return ok({
         ...(waiting && describe(waiting)),
-        errorReviewMessage: waiting ? "คุณมีคูปองที่รอการตรวจสอบอยู่" : "",
-        errorOverlapMessage: overlaps ? "คุณมีคูปองที่ใช้ได้ในช่วงเวลาเดียวกันอยู่แล้ว" : "",
+        errorReviewMessage: waiting
+          ? say(request, "คุณมีคูปองที่รอการตรวจสอบอยู่", "您有一笔优惠券购买正在审核中")
+          : "",
+        errorOverlapMessage: overlaps
+          ? say(request, "คุณมีคูปองที่ใช้ได้ในช่วงเวลาเดียวกันอยู่แล้ว", "您已有同一时段内可用的优惠券")
+          : "",
       });
     }),
 
-    "POST /api/v2/member/coupon/record": forMembers(({ member, body }) => {
-      const offer = offerOf(body.couponConfigIds);
+    "POST /api/v2/member/coupon/record": forMembers((request) => {
+      const { member, body } = request;
+      const offer = chosenBy(request, body.couponConfigIds);
       if (!offer) return refuse(1, "ไม่พบคูปองนี้");
       if (!body.certificationUrl) return refuse(1, "กรุณาอัปโหลดสลิปการโอน");
       if (underReview(member)) return refuse(1, "คุณมีคูปองที่รอการตรวจสอบอยู่");
-      const purchase: Purchase = {
-        id: purchases.length + 1,
-        member,
-        offer,
-        at: clock.now(),
-        ...datesOf(offer),
-        status: "PENDING_REVIEW",
-        reason: "",
-      };
-      purchases.push(purchase);
-      words.later(member, {
-        accept: () => {
-          purchase.status = "SUCCESS";
-          const { begins, ends } = purchase;
-          const coupon: BillCoupon = {
-            kind: "BILL",
-            name: "ฟรีคูปอง",
-            value: offer.value,
-            begins,
-            ends,
-            channel: "BuyCoupon",
-          };
-          accounts.of(member).coupons.add(coupon);
-        },
-        refuse: ({ rest }) => {
-          purchase.status = "REJECT";
-          purchase.reason = rest.join(" ") || "สลิปการโอนไม่ชัดเจน";
-        },
-      });
+      reviewLater(world, purchaseOf(desk, member, offer, clock.now()));
       return ok();
     }),
 
-    "GET /api/v2/member/coupon/record/page": forMembers(({ member, query }) => {
-      const own = purchases.filter((each) => each.member === member).reverse();
+    "GET /api/v2/member/coupon/record/page": forMembers((request) => {
+      const { member, query } = request;
+      const own = desk.purchases
+        .filter((each) => each.member === member)
+        .sort((one, other) => other.at - one.at);
       const number = Number(query.page ?? 0);
       const size = Number(query.pageSize ?? PAGE);
       return ok({
@@ -167,10 +165,15 @@ export const freeCoupons: Area = ({ accounts, clock, words }) => {
           thBuyTime: thaiTime(purchase.at),
           showReviewRecord: true,
           status: purchase.status,
-          refuseReasonContent: purchase.reason,
+          refuseReasonContent: say(request, purchase.reason, chineseFor(purchase.reason)),
         })),
-        page: { size, number, totalElements: own.length, totalPages: Math.ceil(own.length / size) },
+        page: {
+          size,
+          number,
+          totalElements: String(own.length),
+          totalPages: Math.ceil(own.length / size),
+        },
       });
     }),
   };
-};
+}

@@ -5,16 +5,6 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      RewardPage: object | undefined;
-      BuyCouponPage: object | undefined;
-      BuyCouponRecordPage: object | undefined;
-      RewardHistoryPage: object | undefined;
-      ReceiveFreeCoupon: object | undefined;
-      DailyDraw: object | undefined;
-      LotteryRecordList: object | undefined;
-      AnnualBill: object | undefined;
-      AnnualReportOther: object | undefined;
-      AnnualReportPreview: object | undefined;
       ZeroYuanPurchase: object | undefined;
       PurchaseProductItem: object | undefined;
       PurchaseSettle: object | undefined;
@@ -35,7 +25,6 @@ declare global {
       WebSeriesCoupon: object | undefined;
       WebSeriesFavorite: object | undefined;
       WebSeriesTheater: object | undefined;
-      WebSeriesReceiveCoupon: object | undefined;
       WebSeriesInteraction: object | undefined;
     }
   }

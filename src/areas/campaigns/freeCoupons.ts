@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useMutation, useQuery } from "@tanstack/react-query";
+import { useMutation, useQuery } from "@tanstack/react-query";
 import {
   defaultQueryClient,
   getNextPageNumber,
@@ -6,6 +6,8 @@ import {
   httpGet,
   httpPost,
   message,
+  recordsOf,
+  usePagedList,
   type ApiEnvelope,
   type Paged,
 } from "lib-native";
@@ -125,9 +127,17 @@ export const useBuyCouponInfo = (couponType: CouponType, enabled: boolean) =>
 
 export const flushBuyCouponInfo = () => flush(buyInfoKey);
 
+const buyMessage = (couponConfigIds: Id[]) => ({
+  queryKey: [buyMessageKey, { couponConfigIds }],
+});
+
 /** Without offers it tells only what is under review. */
 export const useBuyCouponMessage = (couponConfigIds: Id[], enabled = true) =>
-  useQuery<Reply<BuyCouponMessage>>({ queryKey: [buyMessageKey, { couponConfigIds }], enabled });
+  useQuery<Reply<BuyCouponMessage>>({ ...buyMessage(couponConfigIds), enabled });
+
+/** What speaks against buying these offers now; waits for the answer that is on its way, if one is. */
+export const askBuyCouponMessage = (couponConfigIds: Id[]) =>
+  defaultQueryClient.fetchQuery<Reply<BuyCouponMessage>>(buyMessage(couponConfigIds));
 
 export const flushBuyCouponMessage = () => flush(buyMessageKey);
 
@@ -139,14 +149,18 @@ export const useUploadCertificationMutation = () =>
   });
 
 export const useBuyCouponRecordPage = () =>
-  useInfiniteQuery({
+  usePagedList<BuyCouponRecord>({
     queryKey: [buyRecordsKey],
-    queryFn: ({ pageParam }) =>
-      httpGet<Paged<BuyCouponRecord> | null>(
-        getUrl(buyRecordsKey, { page: pageParam, pageSize: 10 }),
-      ),
-    initialPageParam: 0,
-    getNextPageParam: getNextPageNumber,
+    firstPage: 0,
+    load: async (page) => {
+      const reply = await httpGet<Paged<BuyCouponRecord> | null>(
+        getUrl(buyRecordsKey, { page, pageSize: 10 }),
+      );
+      return {
+        items: recordsOf<BuyCouponRecord>(reply.payload?.content),
+        hasMore: getNextPageNumber(reply) !== undefined,
+      };
+    },
   });
 
 export const flushBuyCouponRecordPage = () => flush(buyRecordsKey);

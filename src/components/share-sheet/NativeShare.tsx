@@ -1,91 +1,14 @@
-import { useBackButton } from "lib-native";
-import { useEffect, useRef, useState } from "react";
-import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-
 import { ShareSheet, type ShareSheetProps } from "./ShareSheet";
+import { SlidingSheet } from "./SlidingSheet";
 
 interface NativeShareProps extends ShareSheetProps {
   /** The sheet is open while this holds. */
   visible: boolean;
 }
 
-const height = 130;
-/** From here on a finger that moves down takes the sheet along. */
-const grip = 8;
-/** So far down, a swipe means "close". */
-const closingDistance = 40;
-
-const slideTo = (offset: Animated.Value, toValue: number) =>
-  Animated.timing(offset, { toValue, duration: 200, useNativeDriver: true });
-
 /** The app's one share sheet, at the bottom of the screen that hosts it. */
-export function NativeShare({ visible, onClose, ...content }: NativeShareProps) {
-  const { bottom } = useSafeAreaInsets();
-  const [offset] = useState(() => new Animated.Value(height));
-  /** Stays until the sheet has slid away. */
-  const [drawn, setDrawn] = useState(visible);
-  const touch = useRef(0);
-  const reported = useRef(false);
-
-  if (visible && !drawn) setDrawn(true);
-
-  // Hosts flip their flag in `onClose`: a second report of one close would open the sheet again.
-  const close = () => {
-    if (!reported.current) onClose();
-    reported.current = true;
-  };
-  useBackButton(close, visible);
-
-  useEffect(() => {
-    reported.current = !visible;
-    const slide = slideTo(offset, visible ? 0 : height + bottom);
-    slide.start(({ finished }) => finished && setDrawn(visible));
-    return () => slide.stop();
-  }, [visible, offset, bottom]);
-
-  if (!drawn) return null;
-
-  const distance = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.max(0, nativeEvent.pageY - touch.current);
-
-  return (
-    <Animated.View
-      testID="share-sheet"
-      onStartShouldSetResponderCapture={({ nativeEvent }) => {
-        touch.current = nativeEvent.pageY;
-        return false;
-      }}
-      onMoveShouldSetResponder={(event) => visible && distance(event) > grip}
-      onResponderMove={(event) => offset.setValue(distance(event))}
-      onResponderRelease={(event) => {
-        if (distance(event) > closingDistance) close();
-        else slideTo(offset, 0).start();
-      }}
-      onResponderTerminate={() => slideTo(offset, 0).start()}
-      style={[
-        styles.sheet,
-        { paddingBottom: bottom, transform: [{ translateY: offset }] },
-        !visible && styles.leaving,
-      ]}
-    >
-      <ShareSheet {...content} onClose={close} />
-    </Animated.View>
-  );
-}
-
-const styles = StyleSheet.create({
-  sheet: {
-    position: "absolute",
-    left: 1,
-    right: 1,
-    bottom: 0,
-    zIndex: 10,
-    minHeight: height,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: "#FFFFFF",
-    boxShadow: "0 -2px 12px rgba(0, 0, 0, 0.2)",
-  },
-  leaving: { pointerEvents: "none" },
-});
+export const NativeShare = ({ visible, onClose, ...content }: NativeShareProps) => (
+  <SlidingSheet visible={visible} onClose={onClose}>
+    {(close) => <ShareSheet {...content} onClose={close} />}
+  </SlidingSheet>
+);

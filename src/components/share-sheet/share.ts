@@ -26,9 +26,9 @@ export async function lineShare(text: string): Promise<void> {
   if (text) await openLink(`${lineSharePage}?text=${encode(text)}`);
 }
 
-export async function messengerShare(link: string): Promise<void> {
-  if (link) await openLink(`${messengerShareLink}?link=${encode(link)}`);
-}
+/** Tells whether the messenger has opened. */
+export const messengerShare = async (link: string): Promise<boolean> =>
+  !!link && (await openLink(`${messengerShareLink}?link=${encode(link)}`));
 
 export async function smsShare(link: string): Promise<void> {
   const address = `sms:?body=${encode(advertisement + link)}`;

@@ -13,7 +13,10 @@ import { useRef, useState } from "react";
 
 interface SlipSettings {
   /** Sends the picture; the reply tells its address. */
-  upload: (uri: string) => Promise<ApiEnvelope<{ url?: string } | null | undefined>>;
+  upload: (
+    uri: string,
+    picked: PickedMedia,
+  ) => Promise<ApiEnvelope<{ url?: string } | null | undefined>>;
   /** What a person reads who lets the app use neither camera nor library. */
   cameraRefused: string;
   libraryRefused: string;
@@ -40,11 +43,12 @@ export function useSlip({ upload, cameraRefused, libraryRefused }: SlipSettings)
   const [kept, setKept] = useState<{ picture: string; address: string }>();
   const [coming, setComing] = useState<string>();
 
-  const uploadPicture = async ({ uri: picture }: PickedMedia) => {
+  const uploadPicture = async (picked: PickedMedia) => {
+    const picture = picked.uri;
     const number = ++newest.current;
     setComing(picture);
     // The request layer has told the person what failed on its way.
-    const reply = await upload(picture).catch(() => undefined);
+    const reply = await upload(picture, picked).catch(() => undefined);
     if (number !== newest.current) return;
     const address = reply?.payload?.url;
     if (address) setKept({ picture, address });

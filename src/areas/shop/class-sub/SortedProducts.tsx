@@ -1,10 +1,11 @@
-import { ownText, TryAgain, type CurrentUser } from "lib-native";
+import { ownText, showWithdraw, TryAgain, type CurrentUser } from "lib-native";
 import { Image, RefreshControl, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { shopPictures } from "../../../../assets/shop";
 import { deviceHeightDp, ItemList, scalePx2dp } from "../../../components";
 import type { ScreenNavigation } from "../../../components/screenNavigation";
+import { HomeBanner } from "../../campaigns/HomeBanner";
 import { SortBar } from "./SortBar";
 import type { ProductList } from "./useProductList";
 
@@ -23,6 +24,7 @@ export function SortedProducts(props: SortedProductsProps) {
 
   return (
     <>
+      {showWithdraw(currentUser) && <HomeBanner />}
       <SortBar orderType={shown?.orderType} onSort={sort} />
       <View style={styles.list}>
         <ItemList

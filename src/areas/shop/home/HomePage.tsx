@@ -16,6 +16,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { HomeClass, useBarColors } from "../../../components";
 import type { ScreenNavigation } from "../../../components/screenNavigation";
 import { flushCurrentUser } from "../../account/currentUser";
+import { HomeBanner } from "../../campaigns/HomeBanner";
 import { adPosition, navigations, productSets } from "../../../store/actions/home";
 import {
   adLink,
@@ -102,6 +103,7 @@ export const Home = bound(function Home(props: HomeProps) {
   return (
     <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>
       <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+        {credit && <HomeBanner />}
         <ScrollView
           showsVerticalScrollIndicator={false}
           contentContainerStyle={credit ? styles.aboveFour : styles.aboveTwo}

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from "react";
 
 import { PromotionIncentivePopup } from "../../../campaigns/promotion/PromotionIncentivePopup";
 import { AdImage } from "./AdImage";
+import { CustomizeImageModel } from "./CustomizeImageModel";
 import { FillEmail } from "./FillEmail";
 import { FirstBoot } from "./FirstBoot";
 import { FreeCoupon } from "./FreeCoupon";
@@ -57,7 +58,7 @@ export function HomeModal() {
     case 4:
       return forMember(<FillEmail {...callbacks} userId={userId} />);
     case 5:
-      return <PassOn goNext={callbacks.goNext} />;
+      return <CustomizeImageModel key={userId} {...callbacks} userId={userId} />;
     case 6:
       return <AdImage {...callbacks} />;
     case 7:

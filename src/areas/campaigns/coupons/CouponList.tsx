@@ -1,0 +1,93 @@
+import { message, TryAgain, useCurrentUserLogin } from "lib-native";
+import { useState } from "react";
+import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+
+import { useBottomInset } from "../../../components";
+import { openTab } from "../../draws/openTab";
+import {
+  flushBuyCouponMessage,
+  useBuyCouponMessage,
+  type FreeCouponListState,
+  type MemberFreeCoupon,
+} from "../freeCoupons";
+import { ButtonList } from "./ButtonList";
+import { CouponRow, type CouponTag } from "./CouponRow";
+
+interface CouponListProps {
+  status: FreeCouponListState;
+  coupons: MemberFreeCoupon[];
+  /** They could not be asked for. */
+  failed: boolean;
+  onRefresh: () => Promise<unknown>;
+}
+
+function tagOf({ valid, used, pendingEffect }: MemberFreeCoupon, use: () => void): CouponTag {
+  if (valid) return { text: message("qlm1hW"), onPress: use };
+  if (used) return { text: message("DtT7sM") };
+  return { text: message(pendingEffect ? "69pa1B" : "ZKJ6po") };
+}
+
+/** The coupons of one state; those that can be used stand below the ways to get more. */
+export function CouponList({ status, coupons, failed, onRefresh }: CouponListProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const bottom = useBottomInset();
+  const user = useCurrentUserLogin().data?.payload;
+  const waiting = useBuyCouponMessage([]).data?.payload;
+  const [refreshing, setRefreshing] = useState(false);
+  const isValid = status === "valid";
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await Promise.allSettled([onRefresh(), flushBuyCouponMessage()]);
+    setRefreshing(false);
+  };
+
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
+    >
+      {isValid && <ButtonList errorMessage={waiting?.errorReviewMessage} />}
+      {isValid && !!waiting?.id && (
+        <CouponRow
+          label={message("7J14Nc")}
+          value={`${message("Lb7LDL")} ${waiting.couponValue}`}
+          from={waiting.thValidDateBegin}
+          until={waiting.thValidDateEnd}
+          accented
+          tag={{ text: message("yiYp+N") }}
+        />
+      )}
+      {coupons.map((coupon) => (
+        <CouponRow
+          key={coupon.id}
+          label={message(coupon.channel === "BuyCoupon" ? "7J14Nc" : "ye9Mx0")}
+          muted={!coupon.valid}
+          value={`${message("Lb7LDL")} ${coupon.amount} ฿`}
+          from={coupon.beginDateTh}
+          until={coupon.endDateTh}
+          accented={coupon.valid}
+          tag={tagOf(coupon, () => openTab("Lumora", user))}
+        />
+      ))}
+      {!isValid && coupons.length > 0 && (
+        <Text variant="bodySmall" style={[styles.note, { color: colors.onSurfaceVariant }]}>
+          {message(status === "overdue" ? "uHseCz" : "iWPfJU")}
+        </Text>
+      )}
+      {coupons.length === 0 && !waiting?.id && (
+        <View style={styles.empty}>
+          <Text variant="bodyLarge">{message("IfAbb3")}</Text>
+          {failed && <TryAgain onPress={() => void refresh()} />}
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: 12, paddingTop: 8, paddingHorizontal: 12 },
+  note: { textAlign: "center" },
+  empty: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
+});

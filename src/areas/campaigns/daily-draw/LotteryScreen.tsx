@@ -1,0 +1,115 @@
+import {
+  addToast,
+  LoadingPage,
+  message,
+  navigate,
+  RequireLogin,
+  ScreenDialog,
+  useCurrentUserLogin,
+  useVelkoBalance,
+} from "lib-native";
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet } from "react-native";
+import { Button, Dialog, Text } from "react-native-paper";
+
+import { campaignsPictures } from "../../../../assets/campaigns";
+import { useBottomInset } from "../../../components";
+import { canDraw, drawKindLine, questionOf, statusLine, type DrawQuestion } from "./drawTerms";
+import { DrawResult } from "./DrawResult";
+import { useLotteryInfo, type LotteryInfo } from "./lottery";
+import { PrizeBoard } from "./PrizeBoard";
+import { Rules } from "./Rules";
+import { useDraw } from "./useDraw";
+
+/** The daily draw: ten prizes on a board, one of them at each try. */
+export default function LotteryScreen() {
+  const memberId = useCurrentUserLogin().data?.payload?.id;
+  const { data, isError, refetch } = useLotteryInfo(!!memberId);
+
+  return (
+    <RequireLogin>
+      {data ? (
+        <Lottery key={memberId} info={data.payload ?? {}} />
+      ) : (
+        <LoadingPage onRetry={isError ? () => void refetch() : undefined} />
+      )}
+    </RequireLogin>
+  );
+}
+
+function Lottery({ info }: { info: LotteryInfo }) {
+  const bottom = useBottomInset();
+  const balance = useVelkoBalance().data?.payload?.pointBalance ?? "0";
+  const draw = useDraw();
+  /** Stays as it was read, so that nobody confirms one thing and pays another. */
+  const [question, setQuestion] = useState<DrawQuestion>();
+  const [asking, setAsking] = useState(false);
+
+  const press = () => {
+    if (draw.isBusy()) return;
+    if (!canDraw(info, balance)) return addToast(message("WrVlqA"));
+    setQuestion(questionOf(info));
+    setAsking(true);
+  };
+
+  return (
+    <>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+      >
+        <Image source={campaignsPictures.lottery_logo} style={styles.logo} />
+        <Text variant="titleMedium" style={styles.line}>
+          {statusLine(info, balance)}
+        </Text>
+        <Text variant="bodyMedium" style={styles.line}>
+          {drawKindLine(info, draw.tookPlace)}
+        </Text>
+        <PrizeBoard lit={draw.lit} onDraw={press} />
+        {/* The picture of the result comes while the light still runs. */}
+        {draw.lit && <Image source={campaignsPictures.lottery_result} style={styles.coming} />}
+        <Button
+          mode="contained"
+          buttonColor="#F1C048"
+          textColor="#3F2E00"
+          contentStyle={styles.button}
+          onPress={() => navigate("LotteryRecordList")}
+        >
+          {message("HW0HqY")}
+        </Button>
+        <Rules />
+      </ScrollView>
+      <ScreenDialog visible={asking} onDismiss={() => setAsking(false)}>
+        <Dialog.Content>
+          <Text variant="bodyLarge">{question?.text}</Text>
+        </Dialog.Content>
+        <Dialog.Actions>
+          <Button contentStyle={styles.action} onPress={() => setAsking(false)}>
+            {message("jxD+iQ")}
+          </Button>
+          <Button
+            contentStyle={styles.action}
+            onPress={() => {
+              setAsking(false);
+              if (question) void draw.start(question.payment);
+            }}
+          >
+            {message("7HDCCc")}
+          </Button>
+        </Dialog.Actions>
+      </ScreenDialog>
+      <DrawResult result={draw.result} onClose={draw.close} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The same in both schemes, like the pictures on it.
+  page: { flex: 1, backgroundColor: "#B43F32" },
+  content: { alignItems: "center", gap: 12, paddingTop: 20, paddingHorizontal: 16 },
+  logo: { width: 230, height: 50 },
+  coming: { position: "absolute", width: 1, height: 1, opacity: 0 },
+  line: { textAlign: "center", color: "#FFFBF5" },
+  button: { height: 48, paddingHorizontal: 16 },
+  action: { height: 44 },
+});

@@ -1,0 +1,133 @@
+import type { UseQueryResult } from "@tanstack/react-query";
+import { Image } from "expo-image";
+import {
+  addToast,
+  ConfirmPortal,
+  LoadingPage,
+  message,
+  navigate,
+  refreshWhenLost,
+  useCurrentUserLogin,
+  useOnePress,
+  type ApiEnvelope,
+  type ConfirmModal,
+} from "lib-native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Pressable, StyleSheet, type ImageSourcePropType } from "react-native";
+
+import { openTab } from "../../draws/openTab";
+import type { CouponReceiveState } from "../freeCoupons";
+
+type Reply = ApiEnvelope<CouponReceiveState | null | undefined>;
+
+interface CouponLandingProps {
+  /** How the member stands with the coupon. */
+  state: UseQueryResult<Reply>;
+  /** The picture of the app, where the campaign has none. */
+  picture: ImageSourcePropType;
+  label: string;
+  receive: (state: CouponReceiveState) => Promise<Reply>;
+  /** After a receipt, and when its answer got lost. */
+  refresh: (state: CouponReceiveState) => unknown;
+  /** Only members who have been verified may have it. */
+  asksForVerification?: boolean;
+  /** Where a received coupon is used. */
+  use: { text: string; open: () => void };
+}
+
+/** One picture, one tap: the member has the coupon, or reads what is missing. */
+export function CouponLanding(props: CouponLandingProps) {
+  const { state, picture, label, receive, refresh, asksForVerification, use } = props;
+  const user = useCurrentUserLogin().data?.payload;
+  const [dialog, setDialog] = useState<{ visible: boolean; about: ConfirmModal }>({
+    visible: false,
+    about: {},
+  });
+  useNewMember(user?.id, () => state.isEnabled && void state.refetch());
+
+  const close = () => setDialog((shown) => ({ ...shown, visible: false }));
+  const ask = (
+    texts: CouponReceiveState,
+    confirmText: string,
+    go?: () => void,
+    hasCancel = true,
+  ) => {
+    const confirm = () => {
+      close();
+      go?.();
+    };
+    const about: ConfirmModal = {
+      title: texts.messageTitle,
+      message: texts.messageContent,
+      confirmText,
+      confirm,
+      ...(hasCancel && { cancelText: message("jxD+iQ"), cancel: close }),
+    };
+    setDialog({ visible: true, about });
+  };
+
+  /** The page's own texts say how to log in or get verified, whatever a later answer says. */
+  const handle = (answer: CouponReceiveState, loaded: CouponReceiveState) => {
+    switch (answer.status) {
+      case "NO_LOGIN":
+        return ask(loaded, message("ugBqfR"), () => navigate("Login"));
+      case "NO_AUTH":
+        if (!asksForVerification) return;
+        return ask(loaded, message("r1pkA/"), () => openTab("Lumora", user));
+      case "NO_COUPON":
+        return ask(answer, message("7HDCCc"), undefined, false);
+      case "RECEIVED":
+        return ask(answer, use.text, use.open);
+    }
+  };
+
+  const [tap] = useOnePress(async () => {
+    // Right after a login, the answer that counts is still on its way; a lost one is asked for anew.
+    const reply =
+      state.isFetching || state.isError
+        ? (await state.refetch({ cancelRefetch: false })).data
+        : state.data;
+    const loaded = reply?.payload;
+    if (!loaded) return reply?.message && addToast(reply.message);
+    handle(loaded, loaded);
+    if (loaded.status !== "READY") return;
+    const received = await refreshWhenLost(receive(loaded), () => refresh(loaded));
+    if (received.code === 0) void refresh(loaded);
+    else if (received.message) addToast(received.message);
+    if (received.payload) handle(received.payload, loaded);
+  });
+
+  if (state.isLoading) return <LoadingPage />;
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        style={styles.page}
+        onPress={() => void tap()}
+      >
+        <Image
+          source={state.data?.payload?.backgroundAdUrl || (picture as number)}
+          contentFit="cover"
+          style={styles.picture}
+        />
+      </Pressable>
+      <ConfirmPortal visible={dialog.visible} confirmModal={dialog.about} />
+    </>
+  );
+}
+
+/** Somebody who has logged in on the way stands differently. */
+function useNewMember(id: number | string | undefined, run: () => void): void {
+  const known = useRef(id);
+  const tell = useEffectEvent(run);
+  useEffect(() => {
+    if (known.current !== id) tell();
+    known.current = id;
+  }, [id]);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picture: { flex: 1, borderRadius: 10 },
+});

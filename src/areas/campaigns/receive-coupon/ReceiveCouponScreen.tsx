@@ -1,0 +1,29 @@
+import { message, strings, useCurrentUserLogin } from "lib-native";
+
+import { campaignsPictures } from "../../../../assets/campaigns";
+import { openTab } from "../../draws/openTab";
+import {
+  flushMemberFreeCoupons,
+  flushReceiveFreeCoupon,
+  useReceiveFreeCoupon,
+  useReceiveMemberFreeCoupon,
+} from "../freeCoupons";
+import { CouponLanding } from "./CouponLanding";
+
+/** Where a link gives a coupon for draw bills. */
+export default function ReceiveCouponScreen() {
+  const user = useCurrentUserLogin().data?.payload;
+  const receipt = useReceiveMemberFreeCoupon();
+
+  return (
+    <CouponLanding
+      state={useReceiveFreeCoupon()}
+      picture={campaignsPictures.coupon_receive}
+      label={strings("member_free_coupon")}
+      receive={({ id, channel }) => receipt.mutateAsync({ id, channel })}
+      refresh={() => Promise.all([flushReceiveFreeCoupon(), flushMemberFreeCoupons()])}
+      asksForVerification
+      use={{ text: message("ibJS0+"), open: () => openTab("Lumora", user) }}
+    />
+  );
+}

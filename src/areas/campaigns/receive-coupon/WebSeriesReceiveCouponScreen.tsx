@@ -1,0 +1,30 @@
+import { message, navigate } from "lib-native";
+
+import { campaignsPictures } from "../../../../assets/campaigns";
+import { CouponLanding } from "./CouponLanding";
+import {
+  flushReceiveCoupon,
+  useReceiveCoupon,
+  useReceiveMemberCouponMutation,
+} from "./seriesCoupons";
+
+interface WebSeriesReceiveCouponProps {
+  /** The campaign, as its link names it. */
+  route: { params?: { channel?: string } };
+}
+
+/** Where a link gives a coupon for short dramas. */
+export default function WebSeriesReceiveCouponScreen({ route }: WebSeriesReceiveCouponProps) {
+  const receipt = useReceiveMemberCouponMutation();
+
+  return (
+    <CouponLanding
+      state={useReceiveCoupon(route.params?.channel)}
+      picture={campaignsPictures.web_series_coupon_receive}
+      label={message("eOdLjt")}
+      receive={({ channel }) => receipt.mutateAsync({ channel })}
+      refresh={({ channel }) => flushReceiveCoupon(channel)}
+      use={{ text: message("c9encT"), open: () => navigate("WebSeriesTheater") }}
+    />
+  );
+}

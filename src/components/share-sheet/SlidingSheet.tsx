@@ -1,0 +1,92 @@
+import { useBackButton } from "lib-native";
+import { useEffect, useRef, useState, type ReactNode } from "react";
+import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+interface SlidingSheetProps {
+  /** The sheet is open while this holds. */
+  visible: boolean;
+  /** Called once for each close; the host hides the sheet in it. */
+  onClose: () => void;
+  children: (close: () => void) => ReactNode;
+}
+
+const height = 130;
+/** From here on a finger that moves down takes the sheet along. */
+const grip = 8;
+/** So far down, a swipe means "close". */
+const closingDistance = 40;
+
+const slideTo = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, { toValue, duration: 200, useNativeDriver: true });
+
+/** Comes up at the bottom of the screen that hosts it, and can be drawn down again. */
+export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(height));
+  /** Stays until the sheet has slid away. */
+  const [drawn, setDrawn] = useState(visible);
+  const touch = useRef(0);
+  const reported = useRef(false);
+
+  if (visible && !drawn) setDrawn(true);
+
+  // Hosts flip their flag in `onClose`: a second report of one close would open the sheet again.
+  const close = () => {
+    if (!reported.current) onClose();
+    reported.current = true;
+  };
+  useBackButton(close, visible);
+
+  useEffect(() => {
+    reported.current = !visible;
+    const slide = slideTo(offset, visible ? 0 : height + bottom);
+    slide.start(({ finished }) => finished && setDrawn(visible));
+    return () => slide.stop();
+  }, [visible, offset, bottom]);
+
+  if (!drawn) return null;
+
+  const distance = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.max(0, nativeEvent.pageY - touch.current);
+
+  return (
+    <Animated.View
+      testID="share-sheet"
+      onStartShouldSetResponderCapture={({ nativeEvent }) => {
+        touch.current = nativeEvent.pageY;
+        return false;
+      }}
+      onMoveShouldSetResponder={(event) => visible && distance(event) > grip}
+      onResponderMove={(event) => offset.setValue(distance(event))}
+      onResponderRelease={(event) => {
+        if (distance(event) > closingDistance) close();
+        else slideTo(offset, 0).start();
+      }}
+      onResponderTerminate={() => slideTo(offset, 0).start()}
+      style={[
+        styles.sheet,
+        { paddingBottom: bottom, transform: [{ translateY: offset }] },
+        !visible && styles.leaving,
+      ]}
+    >
+      {children(close)}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: "absolute",
+    left: 1,
+    right: 1,
+    bottom: 0,
+    zIndex: 10,
+    minHeight: height,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: "#FFFFFF",
+    boxShadow: "0 -2px 12px rgba(0, 0, 0, 0.2)",
+  },
+  leaving: { pointerEvents: "none" },
+});
