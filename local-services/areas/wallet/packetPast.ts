@@ -17,7 +17,10 @@ export function packetPast({ chat, clock }: World, packets: RedPackets): void {
     const who = (place: "me" | number) => (place === "me" ? me : chat.people.town[place]!.chatId);
     const lines: PastLine[] = [{ minutesAgo: 4380, from: SYSTEM, to: me, type: "P", text: news }];
     if (!chat.knowsTown(me)) return lines;
-    const trip = chat.groups.of(me).find((group) => group.ownerId === who(0))?.groupId;
+    const travellers = [me, who(0), who(1), who(5), who(6)];
+    const trip = chat.groups
+      .of(me)
+      .find((group) => travellers.every((traveller) => group.has(traveller)))?.groupId;
 
     const put = (
       minutesAgo: number,
