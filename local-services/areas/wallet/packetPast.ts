@@ -6,10 +6,12 @@ import type { Packet, PacketType, RedPackets } from "./redPackets";
 const MINUTE = 60_000;
 const DAY = 1440;
 
-const news =
-  "Velko ของคุณ: [[ดูยอดและเติม Velko](/shorts/velko/index||/)] " +
-  "[[เงินปันผลรายเดือน](/screens/VelkoDividendScreen||/)] " +
-  "[[บันทึกช่วงนี้](/pages/user_points/history/history||/)]";
+const news = [
+  "Velko ของคุณ",
+  "[[ยอดและเติมเงิน](/shorts/velko/index||/)]",
+  "[[เงินปันผลรายเดือน](/screens/VelkoDividendScreen||/)]",
+  "[[บันทึกช่วงนี้](/pages/user_points/history/history||/)]",
+].join("\n");
 
 /** What whoever opens the messenger for the first time finds there of coins and red packets. */
 export function packetPast({ chat, clock }: World, packets: RedPackets): void {
