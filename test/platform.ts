@@ -147,6 +147,10 @@ jest.mock("../_lib-native/src/platform/VideoPlayer", () => ({
   default: jest.requireActual("react-native").View,
 }));
 
+jest.mock("../_lib-native/src/platform/FilmPlayer", () => jest.requireActual("./film"));
+jest.mock("../_lib-native/src/platform/keepAwake", () => ({ keepAwake: jest.fn() }));
+jest.mock("../_lib-native/src/platform/filmSound", () => ({ setFilmSound: jest.fn() }));
+
 // Nothing is laid out here; a long list draws as many rows as a screen of this height has room for.
 jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => {
   const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });

@@ -276,6 +276,24 @@ export {
 } from "./wallet/screens";
 export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 
+// Short dramas and members' shorts
+export {
+  EpisodePurchaseHistoryScreen,
+  ShortMineScreen,
+  ShortPersonalScreen,
+  ToHelp,
+  VelkoConsumptionHistoryScreen,
+  VelkoConsumptionScreen,
+  WebSeriesCouponScreen,
+  WebSeriesDetailScreen,
+  WebSeriesFavoriteScreen,
+  WebSeriesInteraction,
+  WebSeriesPlayHistoryScreen,
+  WebSeriesPlayScreen,
+  WebSeriesScreen,
+  WebSeriesTheaterScreen,
+} from "./web-series/screens";
+
 // Customer service
 export { CustomerServiceChatBubble } from "./customer-service/CustomerServiceChatBubble";
 export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLineBubble";

@@ -61,12 +61,14 @@ test("links lead to screens and tabs, and unknown ones to a page with a way home
   // Only a link that is tapped loads its series into the feed.
   await act(async () => navigatePath("/shorts/index?id=12&episode=3"));
   await expectRoute({ name: "WebSeries", params: { params: { id: "12", episode: "3" } } });
-  expect(await sentRequests("GET /api/v2/public/shorts/item/recommend")).toHaveLength(0);
+  await screen.findByTestId("film");
+  const asked = async () =>
+    (await sentRequests("GET /api/v2/public/shorts/item/recommend")).map(({ query }) => query);
+  expect(await asked()).toEqual([{ direction: "next" }]);
   await act(async () => jumpTo("/shorts/index?id=9&episode=2"));
-  await waitFor(async () => {
-    const [request] = await sentRequests("GET /api/v2/public/shorts/item/recommend");
-    expect(request?.query).toEqual({ id: "9", episode: "2", direction: "current" });
-  });
+  await waitFor(async () =>
+    expect(await asked()).toContainEqual({ id: "9", episode: "2", direction: "current" }),
+  );
 
   await act(async () => jumpTo("no/such/page"));
   await expectRoute({ name: "NotFound" });

@@ -6,6 +6,7 @@ import {
   showWebSeries,
   showWithdraw,
   strings,
+  WebSeriesScreen,
   type CurrentUser,
 } from "lib-native";
 import type { ComponentProps } from "react";
@@ -41,7 +42,7 @@ export const tabs = {
     label: () => "My Credit",
   },
   WebSeries: {
-    screen: loadable(() => import("../areas/web-series/WebSeriesTab")),
+    screen: WebSeriesScreen,
     label: () => message("2XDH6t"),
     icon: { focused: "play-circle-sharp", other: "play-circle-outline" },
     onPress: flushPointBalanceQuery,

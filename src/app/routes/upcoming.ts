@@ -15,17 +15,6 @@ declare global {
       OrderHistory: object | undefined;
       OrderHistoryDetails: object | undefined;
       ZeroYuanPurchaseRules: object | undefined;
-      ShortPersonal: object | undefined;
-      VelkoConsumption: object | undefined;
-      VelkoConsumptionHistory: object | undefined;
-      WebSeriesPlayer: object | undefined;
-      WebSeriesDetail: object | undefined;
-      WebSeriesPlayHistory: object | undefined;
-      EpisodePurchaseHistory: object | undefined;
-      WebSeriesCoupon: object | undefined;
-      WebSeriesFavorite: object | undefined;
-      WebSeriesTheater: object | undefined;
-      WebSeriesInteraction: object | undefined;
     }
   }
 }

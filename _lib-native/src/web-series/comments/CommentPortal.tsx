@@ -1,0 +1,94 @@
+import { useEffect } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Button, IconButton, Text, ThemeProvider } from "react-native-paper";
+
+import { ownText } from "../../i18n/ownTexts";
+import { message } from "../../i18n/texts";
+import { useBackButton } from "../../navigation/useBackButton";
+import { paperThemes } from "../../theme/theme";
+import { useShortsStatisticsAndCreatorAndFollow } from "../seriesData";
+import { CommentAdd } from "./CommentAdd";
+import { CommentList } from "./CommentList";
+import {
+  closeAddComment,
+  closeCommentPortalVisible,
+  setAddCommentVisibleData,
+  useAddCommentVisibleData,
+} from "./commentState";
+import { useMembersOnly } from "./useMembersOnly";
+
+interface CommentPortalProps {
+  webSeriesId: string;
+  episode?: number;
+}
+
+/** What people say about the episode that is on. It goes with its screen. */
+export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
+  const { visible } = useAddCommentVisibleData();
+  const statistics = useShortsStatisticsAndCreatorAndFollow(webSeriesId, episode ?? 1);
+  const forMembers = useMembersOnly();
+  useBackButton(closeCommentPortalVisible);
+  useEffect(() => closeCommentPortalVisible, []);
+
+  const write = () =>
+    forMembers(() =>
+      setAddCommentVisibleData({
+        replyToData: { episode, webSeriesId },
+        visible: true,
+        success: false,
+      }),
+    );
+
+  return (
+    <ThemeProvider theme={paperThemes.light}>
+      <View style={styles.layer}>
+        <Pressable
+          accessibilityLabel={ownText("close")}
+          style={styles.above}
+          onPress={() => {
+            closeAddComment();
+            closeCommentPortalVisible();
+          }}
+        />
+        <View style={styles.sheet}>
+          <View style={styles.list}>
+            <Text variant="titleMedium" style={styles.count}>
+              {statistics.data?.payload?.episodeCommentNum} {message("uq9Icq")}
+            </Text>
+            <CommentList webSeriesId={webSeriesId} episode={episode} />
+          </View>
+          <Button
+            mode="contained"
+            buttonColor="#e8e4dd"
+            textColor="#4D4639"
+            style={styles.add}
+            contentStyle={styles.button}
+            onPress={write}
+          >
+            {message("qTkdbG")}
+          </Button>
+          <IconButton
+            icon="close-circle"
+            size={32}
+            hitSlop={10}
+            accessibilityLabel={ownText("close")}
+            style={styles.close}
+            onPress={closeCommentPortalVisible}
+          />
+        </View>
+        {visible && <CommentAdd showReply />}
+      </View>
+    </ThemeProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  above: { flex: 2 },
+  sheet: { flex: 3, backgroundColor: "white", borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  close: { position: "absolute", top: 4, right: 4, margin: 0 },
+  list: { flex: 1, paddingTop: 20 },
+  count: { paddingHorizontal: 16, paddingBottom: 12, paddingRight: 64 },
+  add: { marginHorizontal: 16, marginVertical: 8 },
+  button: { height: 44 },
+});

@@ -1,0 +1,37 @@
+import { useIsFocused } from "@react-navigation/native";
+import { ScrollView, StyleSheet } from "react-native";
+import { Text } from "react-native-paper";
+
+import { message } from "../../i18n/texts";
+import { setLongPressBottomSheetVisible, useLongPressBottomSheetVisible } from "../feedCells";
+import { ScreenSheet } from "../player/ScreenSheet";
+import type { WebShorts } from "../webShorts";
+
+export interface LongPressSheetProps {
+  webShorts: WebShorts;
+  /** What follows a deletion depends on where it happens. */
+  playLocation: "recommend" | "theater";
+}
+
+const close = () => void setLongPressBottomSheetVisible(false);
+
+/** What can be done with the film that was pressed. */
+export function ShortLongPressBottomSheet(_: LongPressSheetProps) {
+  const visible = useLongPressBottomSheetVisible();
+  const focused = useIsFocused();
+  if (!visible || !focused) return null;
+
+  return (
+    <ScreenSheet height={150} backgroundColor="#e4e0e0" onClose={close}>
+      <Text variant="labelMedium" style={styles.title}>
+        {message("X/wLDf")}
+      </Text>
+      <ScrollView horizontal contentContainerStyle={styles.row} />
+    </ScreenSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 10, marginLeft: 10, fontWeight: "bold", color: "black" },
+  row: { paddingHorizontal: 10, marginVertical: 5, gap: 2 },
+});

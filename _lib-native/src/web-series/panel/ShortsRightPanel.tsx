@@ -1,0 +1,228 @@
+import FontAwesome6 from "@expo/vector-icons/FontAwesome6";
+import { Image } from "expo-image";
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon, Text } from "react-native-paper";
+
+import { cells } from "../../cells/cells";
+import { message } from "../../i18n/texts";
+import { getImages } from "../../images/nativeImages";
+import { navigate } from "../../navigation/navigationRef";
+import { addToast } from "../../toast/toast";
+import { useCurrentUserLogin } from "../../user/currentUser";
+import { commentPortalVisibleDataAtom, setCommentPortalVisible } from "../comments/commentState";
+import { setLongPressBottomSheetVisible, useVideoContentShow } from "../feedCells";
+import { setVideoLoop } from "../recommended";
+import {
+  flushShortsStatisticsAndCreatorAndFollow,
+  useShortsStatisticsAndCreatorAndFollow,
+  useWebSeriesFavorite,
+  useWebSeriesLike,
+  type ShortsStatistics,
+} from "../seriesData";
+import type { WebShorts } from "../webShorts";
+import { panelText } from "./panelTexts";
+
+type Position = "recommend" | "theater";
+
+interface ShortsRightPanelProps {
+  webSeriesData: WebShorts;
+  episode: number;
+  position: Position;
+}
+
+const GOLD = "#f4b741";
+
+/** What one can do with the film, and how many have done it. */
+export function ShortsRightPanel({ webSeriesData, episode, position }: ShortsRightPanelProps) {
+  const id = String(webSeriesData.id);
+  const { data, isSuccess } = useShortsStatisticsAndCreatorAndFollow(id, episode);
+  const shown = useVideoContentShow();
+  const memberId = useCurrentUserLogin().data?.payload?.id;
+  if (!isSuccess) return null;
+  const statistics = data.payload ?? {};
+  const { creatorId } = webSeriesData;
+  const isOwn = creatorId !== "0" && !!memberId && String(creatorId) === String(memberId);
+
+  return (
+    <View pointerEvents="box-none" style={styles.panel}>
+      {shown && (
+        <>
+          {statistics.creatorId ? <AvatarBar statistics={statistics} /> : null}
+          <WebSeriesFavoriteComponent statistics={statistics} />
+          <WebSeriesLikeComponent statistics={statistics} />
+          <WebSeriesCommentComponent statistics={statistics} position={position} />
+          <WebSeriesPlayCountComponent playCount={webSeriesData.videoViews} />
+          {isOwn ? <MyShortsMoreButton /> : <ShareButton statistics={statistics} />}
+        </>
+      )}
+    </View>
+  );
+}
+
+interface PanelButtonProps {
+  label: string;
+  count?: number | string;
+  disabled?: boolean;
+  selected?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function PanelButton({ label, count, disabled, selected, onPress, children }: PanelButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={count === undefined ? label : `${label} ${count}`}
+      accessibilityState={{ disabled, selected }}
+      disabled={disabled}
+      style={styles.button}
+      onPress={onPress}
+    >
+      {children}
+      <Count>{count}</Count>
+    </Pressable>
+  );
+}
+
+const Count = ({ children }: { children?: number | string }) =>
+  children === undefined || children === null ? null : (
+    <Text variant="labelMedium" style={[styles.count, styles.shade]}>
+      {children}
+    </Text>
+  );
+
+interface StatisticsProps {
+  statistics: ShortsStatistics;
+}
+
+const AvatarBar = ({ statistics: { avatar, creatorId } }: StatisticsProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={message("XOYgSB")}
+    style={styles.avatar}
+    onPress={() => navigate("ShortPersonal", { userId: String(creatorId) })}
+  >
+    <Image
+      source={avatar ? { uri: avatar } : getImages("default-avatar")}
+      style={styles.portrait}
+      contentFit="cover"
+    />
+  </Pressable>
+);
+
+/** Members change their opinion; what is shown changes with the server's new statistics only. */
+function useOpinion() {
+  const isMember = !!useCurrentUserLogin().data?.payload?.id;
+  return (webSeriesId: string | undefined, change: (webSeriesId: string) => Promise<unknown>) => {
+    if (!isMember) return addToast(message("afbjJr"));
+    // Refused statistics name nothing that one could have an opinion on.
+    if (!webSeriesId) return;
+    change(webSeriesId).then(
+      () => void flushShortsStatisticsAndCreatorAndFollow(),
+      () => undefined,
+    );
+  };
+}
+
+function WebSeriesFavoriteComponent({ statistics }: StatisticsProps) {
+  const { webSeriesId, favored, favoriteNum } = statistics;
+  const { mutateAsync, isPending } = useWebSeriesFavorite();
+  const change = useOpinion();
+  return (
+    <PanelButton
+      label={message("0aRm7V")}
+      count={favoriteNum}
+      disabled={isPending}
+      selected={!!favored}
+      onPress={() =>
+        change(webSeriesId, (id) => mutateAsync({ webSeriesId: id, favored: !favored }))
+      }
+    >
+      <Icon source="bookmark" size={36} color={favored ? GOLD : "white"} />
+    </PanelButton>
+  );
+}
+
+function WebSeriesLikeComponent({ statistics }: StatisticsProps) {
+  const { webSeriesId, liked, likeNum } = statistics;
+  const { mutateAsync, isPending } = useWebSeriesLike();
+  const change = useOpinion();
+  return (
+    <PanelButton
+      label={panelText("like")}
+      count={likeNum}
+      disabled={isPending}
+      selected={!!liked}
+      onPress={() => change(webSeriesId, (id) => mutateAsync({ webSeriesId: id, liked: !liked }))}
+    >
+      <Icon source="thumb-up" size={30} color={liked ? GOLD : "white"} />
+    </PanelButton>
+  );
+}
+
+function WebSeriesCommentComponent({
+  statistics,
+  position,
+}: StatisticsProps & { position: Position }) {
+  const open = () => {
+    setVideoLoop("true");
+    setCommentPortalVisible({
+      ...cells.get(commentPortalVisibleDataAtom),
+      id: undefined,
+      pid: undefined,
+      recommendCommentPortalVisible: position === "recommend",
+      playVisible: position === "theater",
+    });
+  };
+  return (
+    <PanelButton
+      label={panelText("comments")}
+      count={statistics.episodeCommentNum ?? 0}
+      onPress={open}
+    >
+      <FontAwesome6 name="comment-dots" solid size={25} color="white" />
+    </PanelButton>
+  );
+}
+
+const WebSeriesPlayCountComponent = ({ playCount }: { playCount?: number }) => (
+  <View style={styles.button}>
+    <Icon source="eye" size={20} color="#c8c8c8" />
+    <Count>{playCount}</Count>
+  </View>
+);
+
+const openSheet = () => void setLongPressBottomSheetVisible(true);
+
+const ShareButton = ({ statistics: { shareNum } }: StatisticsProps) => (
+  <PanelButton
+    label={panelText("share")}
+    count={Number(shareNum) > 0 ? shareNum : undefined}
+    onPress={openSheet}
+  >
+    <Icon source="share" size={30} color="white" />
+  </PanelButton>
+);
+
+const MyShortsMoreButton = () => (
+  <PanelButton label={panelText("more")} onPress={openSheet}>
+    <Icon source="dots-horizontal" size={30} color="white" />
+  </PanelButton>
+);
+
+const styles = StyleSheet.create({
+  panel: { position: "absolute", right: 5, bottom: 140, width: 56, alignItems: "center", gap: 2 },
+  avatar: {
+    width: 44,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    marginBottom: 4,
+  },
+  portrait: { width: 43, height: 43, borderRadius: 22, backgroundColor: "#EDE1CF" },
+  button: { minWidth: 48, minHeight: 48, alignItems: "center", justifyContent: "center" },
+  count: { color: "white", marginTop: -2 },
+  // Films may be as light as the letters.
+  shade: { textShadowColor: "rgba(0, 0, 0, 0.6)", textShadowRadius: 3 },
+});

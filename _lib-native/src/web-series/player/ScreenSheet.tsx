@@ -1,0 +1,61 @@
+import { useEffect, useState, type ReactNode } from "react";
+import { Animated, Keyboard, PanResponder, Pressable, StyleSheet } from "react-native";
+
+import { ownText } from "../../i18n/ownTexts";
+import { useBackButton } from "../../navigation/useBackButton";
+
+interface ScreenSheetProps {
+  height: number;
+  backgroundColor: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** So far it is pulled down to close. */
+const CLOSES = 40;
+
+/** Rises over the lower part of a film; a tap beside it, a pull down or the back button closes it. */
+export function ScreenSheet({ height, backgroundColor, onClose, children }: ScreenSheetProps) {
+  const [offset] = useState(() => new Animated.Value(height));
+  useBackButton(onClose);
+
+  useEffect(() => {
+    Keyboard.dismiss();
+    Animated.timing(offset, { toValue: 0, duration: 200, useNativeDriver: false }).start();
+  }, [offset]);
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),
+    onPanResponderRelease: (_, { dy }) => {
+      if (dy > CLOSES) onClose();
+    },
+  });
+
+  return (
+    <>
+      <Pressable
+        accessibilityLabel={ownText("close")}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <Animated.View
+        style={[styles.sheet, { height, backgroundColor, transform: [{ translateY: offset }] }]}
+        {...panHandlers}
+      >
+        {children}
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    overflow: "hidden",
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+});

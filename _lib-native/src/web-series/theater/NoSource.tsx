@@ -1,0 +1,64 @@
+import { StyleSheet, View } from "react-native";
+import { Button, Text } from "react-native-paper";
+
+import { message } from "../../i18n/texts";
+import { useOnePress } from "../../press/onePress";
+import { refreshWhenLost } from "../../query/refreshWhenLost";
+import {
+  refreshPersonalShortsPageInfo,
+  useDeleteShortsMutation,
+  useShortsNoSourceInfo,
+} from "../../shorts/shortsServices";
+import { addToast } from "../../toast/toast";
+import { useLeaveTheater } from "./useLeaveTheater";
+
+/** Stands where there is nothing to play; whoever made it can clear it away. */
+export function NoSource({ shortsId }: { shortsId: string }) {
+  const { data, isPending, isEnabled } = useShortsNoSourceInfo(shortsId);
+  const { mutateAsync } = useDeleteShortsMutation();
+  const leave = useLeaveTheater();
+
+  const [remove, removing] = useOnePress(async () => {
+    const reply = await refreshWhenLost(mutateAsync(shortsId), refreshPersonalShortsPageInfo);
+    if (reply.code !== 0) return;
+    addToast(message("jIr08o"));
+    leave();
+    void refreshPersonalShortsPageInfo();
+  });
+
+  if (isEnabled && isPending) return <View style={styles.screen} />;
+  return (
+    <View style={styles.screen}>
+      <Text variant="bodyLarge" style={styles.text}>
+        {message("37wdAg")}
+      </Text>
+      {!!shortsId && data?.payload?.showDeleteButton === true && (
+        <Button
+          mode="contained"
+          style={styles.width}
+          contentStyle={styles.button}
+          disabled={removing}
+          onPress={() => void remove()}
+        >
+          {message("tGxdbR")}
+        </Button>
+      )}
+      <Button mode="contained" style={styles.width} contentStyle={styles.button} onPress={leave}>
+        {message("SmBcVU")}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 20,
+    backgroundColor: "#000",
+  },
+  text: { color: "white" },
+  width: { width: 200 },
+  button: { height: 48 },
+});

@@ -1,0 +1,102 @@
+import { NavigationContext, useIsFocused } from "@react-navigation/native";
+import { useContext, useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { IconButton, Modal, Portal, useTheme, type MD3Theme } from "react-native-paper";
+
+import { ownText } from "../../i18n/ownTexts";
+import { navigate } from "../../navigation/navigationRef";
+import { useCurrentUserLogin } from "../../user/currentUser";
+import { useVelkoBalance } from "../../wallet/velkoBalance";
+import {
+  closeBuyEpisodes,
+  getCurrentBuyEpisodes,
+  openBuyEpisodes,
+  useBuyEpisodes,
+} from "../feedCells";
+import { isLocked, type WebShorts } from "../webShorts";
+import { BuyEpisodesModel } from "./BuyEpisodesModel";
+import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership";
+
+/** Opens by itself over a locked episode, once for each item that its screen shows. */
+export function BuyWebSeriesPortal({ webSeries }: { webSeries: WebShorts }) {
+  const focused = useIsFocused();
+  const looked = useRef<WebShorts>(undefined);
+
+  useEffect(() => {
+    // Beneath another screen it would open over that one's series.
+    if (!focused || looked.current === webSeries) return;
+    looked.current = webSeries;
+    if (getCurrentBuyEpisodes().seriesId !== String(webSeries.id)) closeBuyEpisodes();
+    if (isLocked(webSeries)) openBuyEpisodes(webSeries.id);
+  }, [focused, webSeries]);
+
+  if (!webSeries.lastWebisode || !webSeries.webisodeList?.length) return null;
+  return <BuyWebSeriesPortalContent webSeries={webSeries} />;
+}
+
+/** The ways to a series' locked episodes, over the screen that shows it. */
+export function BuyWebSeriesPortalContent({ webSeries }: { webSeries: WebShorts }) {
+  const { visible, seriesId } = useBuyEpisodes();
+  const focused = useIsFocused();
+  // A portal is drawn beside the screens, where nobody knows which one it belongs to.
+  const navigation = useContext(NavigationContext);
+  const { colors } = useTheme<MD3Theme>();
+  const isOpen = visible && focused && seriesId === String(webSeries.id);
+
+  return (
+    <Portal>
+      <Modal
+        visible={isOpen}
+        onDismiss={closeBuyEpisodes}
+        contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
+      >
+        <NavigationContext value={navigation}>
+          {isOpen && <Offers webSeries={webSeries} />}
+        </NavigationContext>
+      </Modal>
+    </Portal>
+  );
+}
+
+function Offers({ webSeries }: { webSeries: WebShorts }) {
+  const memberId = useCurrentUserLogin().data?.payload?.id;
+  const balance = useVelkoBalance(!!memberId).data?.payload;
+  const cards = useMemberCardInfo().data?.payload;
+  const eligibility = useMemberEpisodeEligibilityInfo(String(webSeries.id ?? ""));
+
+  const goVelko = () => {
+    closeBuyEpisodes();
+    navigate("Velko", { position: "videoPlay" });
+  };
+
+  return (
+    <>
+      <View style={styles.head}>
+        <IconButton
+          icon="close"
+          size={30}
+          accessibilityLabel={ownText("close")}
+          style={styles.close}
+          onPress={closeBuyEpisodes}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <BuyEpisodesModel
+          velkoBalance={balance ?? {}}
+          memberCardInfo={cards ?? {}}
+          episodeEligibilityInfo={eligibility.data?.payload ?? {}}
+          onRetryPrice={eligibility.isError ? () => void eligibility.refetch() : undefined}
+          goVelko={goVelko}
+          webSeriesVo={webSeries}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: "80%", marginHorizontal: 16, borderRadius: 16, overflow: "hidden" },
+  head: { alignItems: "flex-end" },
+  close: { margin: 0 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+});
