@@ -9,6 +9,7 @@ import {
   type MemberRequest,
 } from "../../handlers";
 import { instalmentName } from "../shop/records";
+import { campaignGoods } from "../zero-price/campaignGoods";
 import { priceWith } from "./couponPrice";
 import { offersFor, productDiscounts, type CheckoutPlan, type Wanted } from "./offers";
 import { putUnderReview } from "./orderRoad";
@@ -90,7 +91,9 @@ export const checkout: Area = (world) => {
     const chosen = buysNow
       ? plans.find(({ id }) => String(id) === query.instalmentMethodId)
       : commonPlan(member, plans);
-    if (buysNow && !chosen) return refuse(1, noPlan);
+    // Who takes a campaign's product for nothing has no plan, or one that is not for them.
+    const free = buysNow && wanted.every(({ product }) => campaignGoods.has(product));
+    if (buysNow && !chosen && !free) return refuse(1, noPlan);
     const plan = chosen ?? full;
     const items = itemsOf(plan, world.shopUrl);
     return ok({
@@ -106,7 +109,7 @@ export const checkout: Area = (world) => {
         .of("ORDER", "UNUSED")
         .filter(({ from }) => plan.totalAmount >= from)
         .map(couponRecord),
-      cartInstalmentMethod: chosen ? "" : "noIdentical",
+      cartInstalmentMethod: chosen || free ? "" : "noIdentical",
       defaultShippingMethod: { id: 1 },
       defaultPaymentMethod: { id: 1 },
       cart: { tag: tagOf(shopper) },

@@ -1,5 +1,3 @@
-import { StackActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
-import { addToast, navigate, strings } from "lib-native";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata } from "../../../components";
@@ -8,6 +6,7 @@ import type { LegacyState } from "../../../store/legacyStore";
 import { Product } from "./Product";
 import { productIdOf, type ProductParams } from "./productId";
 import { useInstalmentTable } from "./useInstalmentTable";
+import { useLeaveProduct } from "./useLeaveProduct";
 import { useProductRecord } from "./useProductRecord";
 
 const bound = connect((state: LegacyState) => ({ itemInfo: state.item.itemInfo }), {
@@ -16,21 +15,13 @@ const bound = connect((state: LegacyState) => ({ itemInfo: state.item.itemInfo }
 });
 
 interface ItemProps extends ConnectedProps<typeof bound> {
-  route: { key: string; params?: ProductParams };
-  navigation: NavigationProp<ParamListBase>;
+  route: { params?: ProductParams };
 }
 
 /** One product: what it is, what it costs at once or each month, and the ways to buy it. */
-export const Item = bound(function Item({ route, navigation, ...source }: ItemProps) {
+export const Item = bound(function Item({ route, ...source }: ItemProps) {
   const productId = productIdOf(route.params);
-
-  const leave = () => {
-    addToast(strings("system_exception"));
-    const { key, index } = navigation.getState();
-    // This page alone goes: the login page may have opened over it.
-    if (index > 0) navigation.dispatch({ ...StackActions.pop(), source: route.key, target: key });
-    else navigate("Root");
-  };
+  const leave = useLeaveProduct();
 
   const instalments = useInstalmentTable(productId, source.dispatchItemAging);
   const { product, failed, retry } = useProductRecord({ ...source, productId }, (reply) =>

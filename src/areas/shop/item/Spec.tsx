@@ -1,4 +1,4 @@
-import { message, recordsOf, strings } from "lib-native";
+import { message, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -6,11 +6,10 @@ import { InputNumber, scalePx2dp } from "../../../components";
 import { Image } from "../../../components/mini-program";
 import type { ProductDetail } from "../../../store/productRecords";
 import { baht } from "../../../components/baht";
-import { Choice } from "./Choice";
 import { MonthlyAmount } from "./InfoBase";
 import type { PlanAmounts } from "./instalmentPlans";
 import { shopColors } from "./shopColors";
-import { chooseValue, isAvailable } from "./skuChoice";
+import { SpecGroups } from "./SpecGroups";
 
 interface SpecProps {
   data: ProductDetail;
@@ -28,11 +27,6 @@ interface SpecProps {
 export function Spec(props: SpecProps) {
   const { data, selected, cnt, amounts, isShowWithdraw, onSelect, onCount, onAging } = props;
 
-  const press = (group: number, value: number) => {
-    const selection = chooseValue(data.jsonSkus, selected, group, value);
-    if (selection) onSelect(selection);
-  };
-
   return (
     <>
       <View style={styles.header}>
@@ -47,24 +41,7 @@ export function Spec(props: SpecProps) {
           {isShowWithdraw && <MonthlyAmount amounts={amounts} onPress={onAging} />}
         </View>
       </View>
-      {recordsOf(data.specificationItems).map(({ name, entries }, group) => (
-        <View key={group} accessibilityRole="radiogroup" style={styles.group}>
-          <Text variant="titleSmall">{name}</Text>
-          <View style={styles.values}>
-            {recordsOf(entries)
-              .filter(({ isSelected }) => isSelected)
-              .map(({ id, value }) => (
-                <Choice
-                  key={id}
-                  text={value}
-                  chosen={selected[group] === id}
-                  disabled={!isAvailable(data.jsonSkus, selected, group, id)}
-                  onPress={() => press(group, id)}
-                />
-              ))}
-          </View>
-        </View>
-      ))}
+      <SpecGroups data={data} selected={selected} onSelect={onSelect} />
       <View style={styles.count}>
         <Text variant="titleSmall">{strings("product_buy_num")}</Text>
         <InputNumber num={cnt} onChange={onCount} />
@@ -83,8 +60,6 @@ const styles = StyleSheet.create({
   },
   prices: { flex: 1, alignItems: "flex-start", justifyContent: "center", gap: 4 },
   price: { color: shopColors.price, fontSize: 22, lineHeight: 32, fontWeight: "700" },
-  group: { gap: 8 },
-  values: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   count: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,0 +1,148 @@
+import {
+  message,
+  navigate,
+  onMemberLeft,
+  ReceiveAddress,
+  recordsOf,
+  strings,
+  addToast,
+  TryAgain,
+  useAddressesChanging,
+  useOnePress,
+  useStillOpen,
+  type ReceiverAddress,
+} from "lib-native";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { connect, type ConnectedProps } from "react-redux";
+
+import { InputItem, Loading } from "../../components";
+import { dispatchReceiverList } from "../../store/actions/address";
+import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
+import { acceptedPayload, useVisitData } from "../../store/useVisitData";
+import { getUserEmail, updateUserEmailInfo } from "../account/email";
+import { useNewLogin } from "../draws/useNewLogin";
+import { PillButton } from "../shop/item/PillButton";
+import { shopColors } from "../shop/item/shopColors";
+import { isEmail } from "./emailRule";
+
+const bound = connect(null, { dispatchSettle, dispatchReceiverList });
+
+interface PurchaseSettleProps extends ConnectedProps<typeof bound> {
+  route: { params?: Partial<SkuOrder> };
+}
+
+/** Where a product for nothing goes, and whom to write to. */
+export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSettleProps) {
+  const { skuId = "", instalmentMethodId = "", quantity = 1 } = route.params ?? {};
+  const { colors } = useTheme<MD3Theme>();
+  const { bottom } = useSafeAreaInsets();
+  const isOpen = useStillOpen();
+
+  const checkout = useVisitData(async () =>
+    acceptedPayload(await props.dispatchSettle({ skuId, instalmentMethodId, quantity })),
+  );
+  const receivers = useVisitData(async () => acceptedPayload(await props.dispatchReceiverList()));
+  const stored = useVisitData(async () => (await getUserEmail()).payload || "");
+
+  /** What the member has chosen, typed and saved on this page. */
+  const [own, setOwn] = useState<{ receiver?: ReceiverAddress; typed?: string; saved?: string }>(
+    {},
+  );
+  const change = (part: typeof own) => setOwn((now) => ({ ...now, ...part }));
+  useEffect(() => onMemberLeft(() => setOwn({})), []);
+
+  // Without a default address the card leads to the form for the first one.
+  const receiver = own.receiver ?? checkout.data?.defaultReceiver ?? {};
+  const oldEmail = own.saved ?? stored.data ?? "";
+  const email = own.typed ?? oldEmail;
+
+  const load = () => {
+    checkout.retry();
+    receivers.retry();
+    stored.retry();
+  };
+  useNewLogin(load);
+
+  const [goPay, busy] = useOnePress(async () => {
+    if (!email) return addToast(strings("limit_email_input"));
+    if (!receiver.id) return addToast(strings("settle_receipt_add"));
+    if (!isEmail(email)) return addToast(message("RxSmas"));
+    if (email !== oldEmail) {
+      const { code } = await updateUserEmailInfo(email);
+      if (code !== 0) return;
+      change({ saved: email });
+    }
+    if (!isOpen()) return;
+    const item = recordsOf(recordsOf(checkout.data?.orders)[0]?.orderItemsVo)[0];
+    navigate("AddPurchaseOrderInfo", {
+      skuId,
+      receiverId: receiver.id,
+      thumbnail: item?.thumbnail,
+      name: item?.name,
+    });
+  });
+  const changingAddress = useAddressesChanging();
+
+  if (!checkout.data && !receivers.data) {
+    return <Loading onRetry={checkout.failed && receivers.failed ? load : undefined} />;
+  }
+  return (
+    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <ScrollView
+        // What is on its way must stay what is shown.
+        pointerEvents={busy ? "none" : "auto"}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {checkout.data && (
+          <ReceiveAddress
+            defaultAddress={receiver}
+            setDefaultAddress={(address) => change({ receiver: { ...address } })}
+          />
+        )}
+        {checkout.failed && <TryAgain onPress={checkout.retry} />}
+        <View style={[styles.email, { backgroundColor: colors.surface }]}>
+          <Text variant="titleSmall">Email</Text>
+          <InputItem
+            value={email}
+            maxLength={110}
+            placeholder={message("9H294K")}
+            accessibilityLabel="Email"
+            compStyle={styles.input}
+            onInput={(typed) => change({ typed })}
+          />
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom, backgroundColor: colors.surface }]}>
+        <PillButton
+          text={message("oUf7sF")}
+          color={shopColors.addToCart}
+          loading={busy || changingAddress}
+          style={styles.take}
+          onPress={() => {
+            // Until the answer nobody knows where the parcel has to go.
+            if (!changingAddress) void goPay();
+          }}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, padding: 12 },
+  email: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+  },
+  input: { flex: 1, borderBottomWidth: 0 },
+  footer: { paddingHorizontal: 16 },
+  take: { marginVertical: 4 },
+});

@@ -1,0 +1,52 @@
+import { recordsOf, RequireLogin, TryAgain, useCurrentUserLogin } from "lib-native";
+import { ScrollView, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { campaignColors } from "../campaignColors";
+import { CampaignTheme } from "../CampaignTheme";
+import { useProductsInfo } from "../presentOrders";
+import { OrderListsScreen } from "./OrderListsScreen";
+import { ProductListScreen } from "./ProductListScreen";
+
+/** What the shop gives away, and how far the member has come with it. */
+export default function ZeroYuanPurchaseScreen() {
+  return (
+    <RequireLogin>
+      <Campaign />
+    </RequireLogin>
+  );
+}
+
+function Campaign() {
+  const { bottom } = useSafeAreaInsets();
+  const userId = useCurrentUserLogin().data?.payload?.id;
+  const { data, isError, refetch } = useProductsInfo(!!userId);
+  const { productVos, spreadingOrderVos, successOrderVos } = data?.payload ?? {};
+
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+    >
+      <OrderListsScreen
+        spreadingOrders={recordsOf(spreadingOrderVos)}
+        successOrderVos={recordsOf(successOrderVos)}
+      />
+      <CampaignTheme>
+        {isError && !data && <TryAgain onPress={() => void refetch()} />}
+        {recordsOf(productVos).map((product) => (
+          <ProductListScreen
+            key={product.itemId}
+            productsInfo={product}
+            spreadingOrderVos={spreadingOrderVos?.length}
+          />
+        ))}
+      </CampaignTheme>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: campaignColors.ground },
+  content: { gap: 12 },
+});
