@@ -21,6 +21,7 @@ const updatesUrl = process.env.LUMORA_UPDATES_URL;
 
 /** A build for servers other than this machine's. */
 const isRelease = Boolean(process.env.LUMORA_SHOP_URL);
+const chatEditionScreens = setting("LUMORA_CHAT_EDITION_SCREENS", isRelease ? "" : "1") === "1";
 
 const config: ExpoConfig = {
   // Under its icon the app bears the name that it gives itself on its pages.
@@ -54,6 +55,8 @@ const config: ExpoConfig = {
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.WRITE_CONTACTS",
+      // Only the page that films a short looks into the phone's library without the system's picker.
+      ...(chatEditionScreens ? [] : ["android.permission.READ_MEDIA_VISUAL_USER_SELECTED"]),
     ],
     ...(firebaseFile ? { googleServicesFile: firebaseFile } : {}),
   },
@@ -92,7 +95,7 @@ const config: ExpoConfig = {
     "expo-video",
     "expo-image-picker",
     "expo-contacts",
-    ["expo-media-library", { granularPermissions: ["photo", "video"] }],
+    ["expo-media-library", { granularPermissions: chatEditionScreens ? ["photo", "video"] : [] }],
     "expo-location",
     "./plugins/linkQueries",
     "./plugins/writesOnce",
@@ -125,7 +128,8 @@ const config: ExpoConfig = {
     downloadPageUrl: setting("LUMORA_DOWNLOAD_PAGE_URL", "https://lumora.example/downloads/lumora"),
     domainWord: setting("LUMORA_DOMAIN_WORD"),
     analytics: Boolean(firebaseFile),
-    chatEditionScreens: setting("LUMORA_CHAT_EDITION_SCREENS", isRelease ? "" : "1") === "1",
+    chatEditionScreens,
+    publishEditMode: setting("LUMORA_PUBLISH_EDIT_MODE") === "1",
   },
 };
 

@@ -25,6 +25,8 @@ export interface Short {
   forwarded?: string;
   /** Its film has been lost. */
   isLost?: boolean;
+  /** Its file takes a while to fetch. */
+  isHeavy?: boolean;
   views: number;
 }
 
@@ -57,6 +59,10 @@ const SERIES: Series[] = seriesTitles.map((title, place) => ({
 export class Films {
   readonly series = SERIES.map((series) => ({ ...series }));
   readonly shorts: Short[] = [];
+  /** How often each title was passed on. */
+  readonly shares = new Map<string, number>();
+  /** Films that members have sent, by their addresses. */
+  readonly uploads = new Map<string, Member>();
   private readonly purchases = new Map<number, Purchase[]>();
   private readonly watched = new Map<number, Watched[]>();
   private readonly memberships = new Map<number, number>();

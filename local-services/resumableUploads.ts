@@ -6,10 +6,9 @@ import { join } from "node:path";
 import { FileStore } from "@tus/file-store";
 import { Server } from "@tus/server";
 
-import type { StoredFiles } from "./storedFiles";
+import type { Member } from "./members";
 import type { World } from "./world";
 
-const path = "/api/v2/attachment/upload";
 const resultHeader = "x-tus-extra-json";
 
 /** A header takes Latin letters only. */
@@ -19,9 +18,23 @@ const headerJson = (record: object) =>
     (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, "0")}`,
   );
 
-/** Takes files in as many pieces as the connection breaks them into. */
-export function takeResumableUploads(world: World, files: StoredFiles): void {
-  const directory = join(tmpdir(), `lumora-uploads-${new URL(world.shopUrl).port}`);
+export interface UploadedWhole {
+  name: string;
+  data: Buffer;
+  member: Member;
+}
+
+/**
+ * Takes files in as many pieces as the connection breaks them into. `keep` stores a whole one and
+ * says what its sender is told.
+ */
+export function takeResumableUploads(
+  world: World,
+  path: string,
+  keep: (file: UploadedWhole) => object,
+): void {
+  const place = `${new URL(world.shopUrl).port}${path.replaceAll("/", "-")}`;
+  const directory = join(tmpdir(), `lumora-uploads-${place}`);
   const clear = () => rmSync(directory, { recursive: true, force: true });
   clear();
   world.closing.push(clear);
@@ -39,10 +52,10 @@ export function takeResumableUploads(world: World, files: StoredFiles): void {
         const token = request.headers.get("authorization") ?? undefined;
         if (!world.members.byToken(token)) throw { status_code: 401, body: "กรุณาเข้าสู่ระบบ" };
       },
-      async onUploadFinish(_, upload) {
+      async onUploadFinish(request, upload) {
         const data = await readFile(join(directory, upload.id));
-        const file = files.keep(upload.metadata?.filename ?? "", data);
-        const result = headerJson(files.attachment(file));
+        const member = world.members.byToken(request.headers.get("authorization") ?? undefined)!;
+        const result = headerJson(keep({ name: upload.metadata?.filename ?? "", data, member }));
         results.set(upload.id, result);
         return { headers: { [resultHeader]: result } };
       },

@@ -6,7 +6,17 @@ import { pieceOf } from "./pieceOf";
 
 export const files: Area = (world) => {
   const stored = new StoredFiles(world.shopUrl);
-  takeResumableUploads(world, stored);
+  takeResumableUploads(world, "/api/v2/attachment/upload", ({ name, data }) =>
+    stored.attachment(stored.keep(name, data)),
+  );
+  // Shorts have a server of their own, which tells less about a file, and the film's cover with it.
+  takeResumableUploads(world, "/api/v4/member/tus/upload", ({ name, data, member }) => {
+    // Phones name the whole address where the film lies.
+    const file = stored.keep(name.replace(/^.*\//s, ""), data);
+    const { url, urlBig, blurHash } = stored.attachment(file);
+    world.films.uploads.set(url, member);
+    return { originalUrl: url, coverUrl: urlBig, coverBlurHash: blurHash };
+  });
 
   const keep = ({ name, data, type }: UploadedFile) => stored.keep(name, data, type);
   const takeFile = (answer: (file: UploadedFile) => unknown) =>

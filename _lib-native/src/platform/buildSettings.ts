@@ -28,6 +28,8 @@ export interface BuildSettings {
   domainWord?: string;
   analytics: boolean;
   chatEditionScreens: boolean;
+  /** A short that was filmed passes an edit step before it is published. */
+  publishEditMode?: boolean;
 }
 
 export const buildSettings = Constants.expoConfig?.extra as BuildSettings;

@@ -2,7 +2,8 @@ import { useMutation, useQuery } from "@tanstack/react-query";
 
 import { defaultQueryClient } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
-import { httpPatch } from "../request/httpClient";
+import { getUrl } from "../request/formEncoding";
+import { httpPatch, httpPost } from "../request/httpClient";
 import { usePages } from "../web-series/pages";
 import type { WebShorts } from "../web-series/webShorts";
 
@@ -26,6 +27,50 @@ export const useDeleteShortsMutation = () =>
   useMutation({
     mutationFn: (id: string) => httpPatch("/api/v2/member/shorts/delete", { id }),
   });
+
+export interface ForwardRequest {
+  originalId?: string;
+  description: string;
+}
+
+/** Takes somebody's short over into the member's own works. */
+export const useForwardShortsMutation = () =>
+  useMutation({
+    mutationFn: ({ originalId, description }: ForwardRequest) =>
+      httpPost<{ id?: string | number; visiblePermission?: string } | null>(
+        "/api/v2/member/shorts/forward",
+        { originalId, description },
+      ),
+  });
+
+export interface ShortsPublishRequest {
+  shortsType: string;
+  original: "SELF";
+  title: string;
+  description: string;
+  coverUrl: string;
+  coverBlurHash: string;
+  originalUrl: string;
+  visiblePermission: "ALL" | "PRIVATE";
+  downloadPermission: "Y" | "N";
+  commentPermission: "Y" | "N";
+  forwardPermission: "Y" | "N";
+}
+
+/** Answers with the number of the new short. */
+export const usePublishShortsMutation = () =>
+  useMutation({
+    mutationFn: (short: ShortsPublishRequest) =>
+      httpPost<string | number | null>("/api/v2/member/shorts/publish", short),
+  });
+
+export type ShareType = "CHAT" | "MOMENTS";
+
+/** Counts that somebody passes a short on; answers with words for those who are to see it. */
+export const shareShorts = (shortsId: string, shareType: ShareType) =>
+  httpPost<{ content?: string } | null>(
+    getUrl("/api/v2/member/shorts_share", { shortsId, shareType }),
+  );
 
 export const useShortsById = (id?: string) =>
   useQuery<ApiEnvelope<WebShorts | null>>({

@@ -30,7 +30,7 @@ export const items: Area = (world) => {
         title: title.title,
         description: title.description,
         resourceUrl: url,
-        originalUrl: url,
+        originalUrl: title.isHeavy ? `${shopUrl}/films/heavy/${title.film}.mp4` : url,
         episodes: 1,
         lastWebisode: 1,
         creatorId: String(title.creator.id),

@@ -30,7 +30,6 @@ interface Message {
 export class Opinions {
   /** Newest first. */
   comments: Comment[] = [];
-  readonly shares = new Map<string, number>();
   private readonly likes = new Map<string, Set<number>>();
   private readonly favourites = new Map<number, string[]>();
   private readonly messages = new Map<number, Message[]>();

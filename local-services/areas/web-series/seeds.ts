@@ -47,6 +47,7 @@ export function seeds(world: World, opinions: Opinions): void {
       isPrivate: title === "ซ้อมเต้น ห้ามดู",
       mayForward: film !== "office",
       maySave: film !== "train",
+      isHeavy: film === "palace",
       views: 900 - films.shorts.length * 40,
     });
   }

@@ -29,7 +29,7 @@ export function statisticsOf(
     favored: !!member && opinions.favouritesOf(member).includes(titleId),
     favoriteNum: before(titleId, 3) + opinions.fansOf(titleId),
     episodeCommentNum: opinions.commentsOn(titleId, episode).length,
-    shareNum: opinions.shares.get(titleId) ?? 0,
+    shareNum: films.shares.get(titleId) ?? 0,
   };
 }
 

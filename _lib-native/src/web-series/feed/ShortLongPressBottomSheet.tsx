@@ -3,6 +3,10 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Text } from "react-native-paper";
 
 import { message } from "../../i18n/texts";
+import { ShareBar } from "../../shorts/sheet/ShareBar";
+import { SheetButtonBar } from "../../shorts/sheet/SheetButtonBar";
+import { SheetDialogs } from "../../shorts/sheet/SheetDialogs";
+import { useShortActions } from "../../shorts/sheet/useShortActions";
 import { setLongPressBottomSheetVisible, useLongPressBottomSheetVisible } from "../feedCells";
 import { ScreenSheet } from "../player/ScreenSheet";
 import type { WebShorts } from "../webShorts";
@@ -16,18 +20,34 @@ export interface LongPressSheetProps {
 const close = () => void setLongPressBottomSheetVisible(false);
 
 /** What can be done with the film that was pressed. */
-export function ShortLongPressBottomSheet(_: LongPressSheetProps) {
+export function ShortLongPressBottomSheet({ webShorts, playLocation }: LongPressSheetProps) {
   const visible = useLongPressBottomSheetVisible();
   const focused = useIsFocused();
-  if (!visible || !focused) return null;
+  const actions = useShortActions(webShorts, playLocation);
 
   return (
-    <ScreenSheet height={150} backgroundColor="#e4e0e0" onClose={close}>
-      <Text variant="labelMedium" style={styles.title}>
-        {message("X/wLDf")}
-      </Text>
-      <ScrollView horizontal contentContainerStyle={styles.row} />
-    </ScreenSheet>
+    <>
+      {visible && focused && (
+        <ScreenSheet height={150} backgroundColor="#e4e0e0" onClose={close}>
+          <Text variant="labelMedium" style={styles.title}>
+            {message("X/wLDf")}
+          </Text>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.row}
+          >
+            <ShareBar sheetMode="LongPress" webShorts={webShorts} />
+            <SheetButtonBar
+              sheetMode="LongPress"
+              webShorts={webShorts}
+              onPress={(action) => void actions.press(action)}
+            />
+          </ScrollView>
+        </ScreenSheet>
+      )}
+      <SheetDialogs webShorts={webShorts} playLocation={playLocation} actions={actions} />
+    </>
   );
 }
 

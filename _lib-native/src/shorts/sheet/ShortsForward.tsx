@@ -1,0 +1,132 @@
+import { Image } from "expo-image";
+import { useEffect, useState } from "react";
+import { KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from "react-native";
+import { Button, IconButton, Text } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { ScreenPortal } from "../../dialogs/ScreenPortal";
+import { ownText } from "../../i18n/ownTexts";
+import { message } from "../../i18n/texts";
+import { blurPlaceholder, DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
+import { useBackButton } from "../../navigation/useBackButton";
+import { useOnePress } from "../../press/onePress";
+import { useStillOpen } from "../../press/useStillOpen";
+import { refreshWhenLost } from "../../query/refreshWhenLost";
+import { addToast } from "../../toast/toast";
+import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
+import type { WebShorts } from "../../web-series/webShorts";
+import { setShortsForward } from "../capture";
+import { refreshPersonalShortsPageInfo, useForwardShortsMutation } from "../shortsServices";
+
+interface ShortsForwardProps {
+  webShorts: WebShorts;
+  playLocation: "recommend" | "theater";
+}
+
+const close = () => void setShortsForward(false);
+
+/** Takes somebody's short over into the member's own works, with a few words. */
+export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
+  const [description, setDescription] = useState("");
+  const { mutateAsync } = useForwardShortsMutation();
+  const { bottom } = useSafeAreaInsets();
+  const isStillOpen = useStillOpen();
+  useBackButton(close);
+  // Without its screen there is no dialog.
+  useEffect(() => close, []);
+
+  const [submit, sending] = useOnePress(async () => {
+    const request = mutateAsync({ originalId: webShorts.id, description });
+    const {
+      code,
+      payload,
+      message: reason,
+    } = await refreshWhenLost(request, refreshPersonalShortsPageInfo);
+    if (isStillOpen()) close();
+    if (code !== 0) return addToast(reason || message("P2RsqN"));
+    addToast(message("4pyLcZ"));
+    void refreshPersonalShortsPageInfo();
+    // Whoever has swiped on meanwhile goes on watching.
+    const isOnShow = playLocation === "recommend" && feed.read().data?.id === webShorts.id;
+    if (isOnShow && payload?.visiblePermission === "ALL") {
+      void recommendCurrent(String(payload.id));
+    }
+  });
+
+  return (
+    <ScreenPortal>
+      <KeyboardAvoidingView behavior="height" style={styles.window}>
+        <Pressable
+          accessibilityLabel={ownText("close")}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+          onPress={close}
+        />
+        <View style={[styles.card, { paddingBottom: 16 + bottom }]}>
+          <View style={styles.row}>
+            <Text style={styles.title}>{message("H8WEoK")}</Text>
+            <IconButton
+              icon="close"
+              size={24}
+              mode="contained"
+              containerColor="#eee"
+              iconColor="black"
+              style={styles.close}
+              accessibilityLabel={ownText("close")}
+              onPress={close}
+            />
+          </View>
+          <View style={[styles.row, styles.words]}>
+            <TextInput
+              value={description}
+              onChangeText={setDescription}
+              placeholder={message("zCPnGE")}
+              accessibilityLabel={message("zCPnGE")}
+              placeholderTextColor="#767676"
+              autoFocus
+              returnKeyType="send"
+              submitBehavior="submit"
+              style={styles.input}
+              onSubmitEditing={() => void submit()}
+            />
+            <Image
+              source={webShorts.coverUrl ? { uri: webShorts.coverUrl } : null}
+              placeholder={blurPlaceholder(
+                webShorts.coverBlurHash || DEFAULT_VIDEO_BLUR_HASH,
+                DEFAULT_VIDEO_BLUR_HASH,
+              )}
+              contentFit="cover"
+              style={styles.cover}
+            />
+          </View>
+          <Button
+            mode="contained"
+            disabled={sending}
+            contentStyle={styles.button}
+            onPress={() => void submit()}
+          >
+            {message("XrWvpw")}
+          </Button>
+        </View>
+      </KeyboardAvoidingView>
+    </ScreenPortal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: "flex-end" },
+  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  card: {
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: "white",
+  },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { fontSize: 17, lineHeight: 26, fontWeight: "bold", color: "black" },
+  close: { marginRight: 0 },
+  words: { height: 100 },
+  input: { width: "75%", height: 80, paddingRight: 12, fontSize: 16, color: "black" },
+  cover: { width: 80, height: 80, borderRadius: 6 },
+  button: { height: 48 },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from "react";
+
+import { message } from "../../i18n/texts";
+import { useOnePress } from "../../press/onePress";
+import { refreshWhenLost } from "../../query/refreshWhenLost";
+import { addToast } from "../../toast/toast";
+import { feed } from "../../web-series/recommendCurrent";
+import { recommendNext, setVideoLoop } from "../../web-series/recommended";
+import { useLeaveTheater } from "../../web-series/theater/useLeaveTheater";
+import type { WebShorts } from "../../web-series/webShorts";
+import { setShortsForward, useShortsForward } from "../capture";
+import { refreshPersonalShortsPageInfo, useDeleteShortsMutation } from "../shortsServices";
+import { closeSheet } from "./closeSheet";
+import { requestPermission } from "./saving";
+import type { ShortAction } from "./sheetButtons";
+
+/** What the buttons of the sheet do. It outlives the sheet, which closes first. */
+export function useShortActions(webShorts: WebShorts, playLocation: "recommend" | "theater") {
+  const { id = "", original, originalUrl = "", downloadPermission } = webShorts;
+  const { mutateAsync } = useDeleteShortsMutation();
+  const leaveTheater = useLeaveTheater();
+  const [isSaving, setSaving] = useState(false);
+  const isDialogOpen = useShortsForward();
+  const [isForwarding, setForwarding] = useState(false);
+  if (isForwarding && !isDialogOpen) setForwarding(false);
+
+  useEffect(() => {
+    if (!isSaving) return;
+    setVideoLoop("true");
+    return () => setVideoLoop("false");
+  }, [isSaving]);
+
+  const [remove] = useOnePress(async () => {
+    const reply = await refreshWhenLost(mutateAsync(id), refreshPersonalShortsPageInfo);
+    if (reply.code !== 0) return;
+    addToast(message("jIr08o"));
+    void refreshPersonalShortsPageInfo();
+    if (playLocation === "theater" && original === "PERSON") leaveTheater();
+    // The feed moves on from the film that is gone, and from no other.
+    if (feed.read().data?.id === id) void recommendNext();
+  });
+
+  const press = async (action: ShortAction) => {
+    if (!(await closeSheet())) return;
+    if (action === "delete") await remove();
+    if (action === "forward") {
+      await setShortsForward(true);
+      setForwarding(true);
+    }
+    if (action === "download" && downloadPermission === "Y") setSaving(await requestPermission());
+  };
+
+  return {
+    press,
+    /** The dialog is open, and it is this screen's, not that of one over or under it. */
+    isForwarding,
+    saving: { url: originalUrl, visible: isSaving, close: () => setSaving(false) },
+  };
+}
