@@ -27,66 +27,77 @@ const open = async (chatId: string) => {
 const hasTitle = (title: string) =>
   waitFor(() => expect(screen.getAllByText(title, { includeHiddenElements: true })).toBeTruthy());
 
-beforeEach(async () => {
-  await logIn("0822222222", "lumora2");
-  await drawApp();
-  await waitFor(() => expect(rowOf(mint)?.status).toBe("A"));
-});
+describe("a member's chats", () => {
+  beforeEach(async () => {
+    await logIn("0822222222", "lumora2");
+    await drawApp();
+    await waitFor(() => expect(rowOf(mint)?.status).toBe("A"));
+  });
 
-test("a text goes to the chat on the screen, and to nobody black-listed; a closed chat is read", async () => {
-  await open(ann);
-  await fill({ [field]: "a draft for Ann" });
-  await open(mint);
-  expect(screen.getByLabelText(field).props.value).toBe("");
+  // A logout behind an open app would close the database in the middle of the next test.
+  afterEach(() => screen.unmountAsync());
 
-  const setStatus = (status: string) =>
-    databaseCallback((database) => database.update("Roster", { rosterId: mint }, { status }));
-  await fill({ [field]: "hello Mint" });
-  setStatus("B");
-  await press("ส่ง");
-  expect(toasts()).toContain("บัญชีดำ");
-  expect(screen.getByLabelText(field).props.value).toBe("hello Mint");
-  expect(await texts()).toEqual([]);
+  test("a text goes to the chat on the screen, and to nobody black-listed; a closed chat is read", async () => {
+    await open(ann);
+    await fill({ [field]: "a draft for Ann" });
+    await open(mint);
+    expect(screen.getByLabelText(field).props.value).toBe("");
 
-  setStatus("A");
-  await press("ส่ง");
-  await screen.findByText("hello Mint");
-  await waitFor(async () => expect(await texts()).toEqual([[mint, "hello Mint"]]));
-  expect(screen.getByLabelText(field).props.value).toBe("");
+    const setStatus = (status: string) =>
+      databaseCallback((database) => database.update("Roster", { rosterId: mint }, { status }));
+    await fill({ [field]: "hello Mint" });
+    setStatus("B");
+    await press("ส่ง");
+    expect(toasts()).toContain("บัญชีดำ");
+    expect(screen.getByLabelText(field).props.value).toBe("hello Mint");
+    expect(await texts()).toEqual([]);
 
-  databaseCallback((database) =>
-    database.update("Roster", { rosterId: mint }, { newMessageCount: 5 }),
-  );
-  await act(async () => goBack());
-  await waitFor(() => expect(rowOf(mint).newMessageCount).toBe(0));
-});
+    setStatus("A");
+    await press("ส่ง");
+    await screen.findByText("hello Mint");
+    await waitFor(async () => expect(await texts()).toEqual([[mint, "hello Mint"]]));
+    expect(screen.getByLabelText(field).props.value).toBe("");
 
-test("a friend's new group opens its chat, and its end closes that and no other", async () => {
-  await act(async () => navigate("ChatList"));
-  await say("group 0822222222 Picnic");
-  await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
-  await hasTitle("Picnic");
-  await say("dismiss 0822222222");
-  await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
-  expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว");
+    databaseCallback((database) =>
+      database.update("Roster", { rosterId: mint }, { newMessageCount: 5 }),
+    );
+    await act(async () => goBack());
+    await waitFor(() => expect(rowOf(mint).newMessageCount).toBe(0));
+  });
 
-  // Somebody who has left the chat before the answer came stays wherever that is.
-  await say("group 0822222222 Party");
-  await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
-  await act(async () => goBack());
-  await act(async () => cells.set(toastAtom, []));
-  await say("dismiss 0822222222");
-  await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
-  await open(ann);
-  expect(openRoute()?.name).toBe("Chat");
-});
+  test("a friend's new group opens its chat, and its end closes that and no other", async () => {
+    await act(async () => navigate("ChatList"));
+    await say("group 0822222222 Picnic");
+    await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+    await hasTitle("Picnic");
+    await say("dismiss 0822222222");
+    await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
+    expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว");
 
-test("without a connection nobody is told that somebody was black-listed", async () => {
-  await open(mint);
-  await directChat({ cut: true, reachable: false });
-  await press("เมนูเพิ่มเติม");
-  fireEvent.press(await screen.findByText("เพิ่มในแบล็คลิส"));
-  fireEvent.press(await screen.findByRole("button", { name: "ยืนยัน" }));
-  await waitFor(() => expect(toasts()).toContain("คำร้องผิดปกติ"));
-  await directChat({ reachable: true });
+    // Somebody who has left the chat before the answer came stays wherever that is.
+    await say("group 0822222222 Party");
+    await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+    await act(async () => goBack());
+    await act(async () => cells.set(toastAtom, []));
+    await say("dismiss 0822222222");
+    await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
+    await open(ann);
+    expect(openRoute()?.name).toBe("Chat");
+  });
+
+  test("without a connection nobody is told that somebody was black-listed", async () => {
+    await open(mint);
+    await directChat({ cut: true, reachable: false });
+    await press("เมนูเพิ่มเติม");
+    const confirm = () => screen.queryByRole("button", { name: "ยืนยัน" });
+    await waitFor(() => {
+      // A sheet takes no press while it still rises.
+      const entry = screen.queryByText("เพิ่มในแบล็คลิส");
+      if (entry) fireEvent.press(entry);
+      expect(confirm()).not.toBeNull();
+    });
+    fireEvent.press(confirm()!);
+    await waitFor(() => expect(toasts()).toContain("คำร้องผิดปกติ"));
+    await directChat({ reachable: true });
+  });
 });

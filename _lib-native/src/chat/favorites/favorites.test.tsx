@@ -50,8 +50,12 @@ test("a favourite opens whole, and is forwarded or deleted by a long press", asy
   await screen.findByText(/โรยผักชี$/);
   fireEvent.press(screen.getByRole("button", { name: "ย้อนกลับ" }));
   fireEvent(screen.getByText(/^สูตรต้มข่าไก่/), "longPress");
-  fireEvent.press(await screen.findByText("ลบ"));
-  await waitFor(() => expect(screen.queryByText(/^สูตรต้มข่าไก่/)).toBeNull());
+  await waitFor(() => {
+    // A sheet takes no press while it still rises.
+    const entry = screen.queryByText("ลบ");
+    if (entry) fireEvent.press(entry);
+    expect(screen.queryByText(/^สูตรต้มข่าไก่/)).toBeNull();
+  });
   expect(openRoute()?.name).toBe("Favorite");
 });
 
