@@ -188,5 +188,6 @@ export const seriesTitles: SeriesTitle[] = [
     episodes: 14,
     open: 2,
     price: 9900,
+    byCoupon: true,
   },
 ];

@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { told } from "../../../../test/film";
+import { press } from "../../../../test/form";
+import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { goBack, navigate } from "../../navigation/navigationRef";
+import { keepAwake } from "../../platform/keepAwake";
+import { directionOf } from "../player/filmGestures";
+import { recommendCurrent } from "../recommendCurrent";
+
+const RECOMMEND = "GET /api/v2/public/shorts/item/recommend";
+const HISTORY = "POST /api/v2/public/web-series/history/insert";
+const VIEWS = "POST /api/v2/public/web-series/videoViews/update";
+
+const film = () => screen.findByTestId("film");
+const end = async () => {
+  const shown = await film();
+  await act(async () => fireEvent(shown, "end"));
+};
+const plays = (address: string) =>
+  waitFor(() => expect(screen.getByTestId("film").props.accessibilityLabel).toMatch(address));
+
+const openFeed = () => act(async () => navigate("Root", { screen: "WebSeries" }));
+
+beforeEach(async () => {
+  await logIn("0833333333", "lumora3");
+  await drawApp();
+  await forgetRequests();
+});
+
+test("an episode that ends is noted once and makes room for the next; a short repeats", async () => {
+  await openFeed();
+  await plays("series=2&episode=");
+  await act(() => recommendCurrent("2", 1));
+  await forgetRequests();
+  await end();
+  await plays("series=2&episode=2");
+  await end();
+  const records = await sentRequests(HISTORY);
+  expect(records.map(({ body }) => [body.playEpisode, body.playCompleted])).toEqual([
+    ["1", "true"],
+    ["2", "true"],
+  ]);
+  expect(await sentRequests(VIEWS)).toHaveLength(2);
+
+  await act(() => recommendCurrent("1", 1));
+  await plays("short=1");
+  await forgetRequests();
+  told.length = 0;
+  await end();
+  await waitFor(() => expect(told).toEqual(["rewind", "play"]));
+  await end();
+  await waitFor(() => expect(told).toHaveLength(4));
+  expect(await sentRequests(VIEWS)).toHaveLength(1);
+  expect(await sentRequests(RECOMMEND)).toEqual([]);
+});
+
+test("under the theater the feed is silent, and comes back at the theater's episode", async () => {
+  await act(() => recommendCurrent("8", 1));
+  await openFeed();
+  await press(/เลือกตอน/);
+  await waitFor(() => expect(openRoute()?.name).toBe("WebSeriesPlayer"));
+  await end();
+  await plays("series=8&episode=2");
+  expect(jest.mocked(keepAwake).mock.calls.at(-1)).toEqual([true]);
+  await press("ย้อนกลับ");
+  await plays("series=8&episode=2");
+  await waitFor(() => expect(openRoute()?.name).toBe("WebSeries"));
+});
+
+test("a server that fails is asked again at once, then after pauses, while somebody looks", async () => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask", "Date"] });
+  const { feed } = await import("../recommendCurrent");
+  feed.write({ loading: false, isError: false });
+  await order({ request: RECOMMEND, status: 500, always: true });
+  await openFeed();
+  const asked = (times: number) =>
+    waitFor(async () => expect(await sentRequests(RECOMMEND)).toHaveLength(times));
+  await asked(2);
+  await screen.findByText("ไม่พบเนื้อหานี้");
+  await act(async () => jest.advanceTimersByTime(1000));
+  await asked(3);
+  await act(async () => navigate("WebSeriesTheater"));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(await sentRequests(RECOMMEND)).toHaveLength(3);
+  await act(async () => goBack());
+  await asked(4);
+  jest.useRealTimers();
+});
+
+test.each([
+  [-51, "next"],
+  [-50, undefined],
+  [50, undefined],
+  [51, "previous"],
+])("a drag of %d points leads to %s", (offset, direction) => {
+  expect(directionOf(offset)).toBe(direction);
+});

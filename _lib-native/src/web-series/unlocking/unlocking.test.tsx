@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { press, pressTwice } from "../../../../test/form";
+import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { navigate } from "../../navigation/navigationRef";
+import { removeToken } from "../../request/loginToken";
+import { flushCurrentUserLogin } from "../../user/currentUser";
+import { closeBuyEpisodes } from "../feedCells";
+import { setCurrentTheaterProps, theater } from "../theaterState";
+import { clearMemberCardInfo } from "./membership";
+
+const BUY = "ซื้อซีรีส์เรื่องนี้เลย";
+const BUY_CARD = "ซื้อบัตรสมาชิกเลย";
+const USE_COUPON = "ใช้คูปองสิทธิพิเศษแลก";
+const buyEpisode = "POST /api/v2/member/velko_consumption/buy_episode";
+const buyCard = "POST /api/v2/member/velko_consumption/buy_card";
+const eligibility = "GET /api/v2/public/web_series/episode_eligibility";
+
+/** The theater at an episode that nobody may watch for nothing. */
+async function watchLocked(id: string) {
+  await act(async () => {
+    await setCurrentTheaterProps(id, 7);
+    navigate("WebSeriesPlayer", { id });
+  });
+  await screen.findByText(BUY);
+}
+
+const isPlaying = (id: string, episode: number) =>
+  waitFor(() =>
+    expect(screen.getByTestId("film").props.accessibilityLabel).toMatch(
+      `series=${id}&episode=${episode}`,
+    ),
+  );
+
+/** With coins for one series and a coupon, or with all the coins that anybody could want. */
+async function begin(who: "frugal" | "rich") {
+  act(closeBuyEpisodes);
+  await (who === "frugal" ? logIn("0852100001", "lumora") : logIn("0833333333", "lumora3"));
+  await drawApp();
+  await forgetRequests();
+}
+
+test("a series is bought once, at the price that was read, and plays on", async () => {
+  await begin("frugal");
+  await order({ request: eligibility, delay: 600 });
+  await watchLocked("2");
+  // The price is still on its way.
+  await press(BUY);
+  expect(screen.queryByText(/ยืนยันการซื้อหรือไม่/)).toBeNull();
+  await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
+  await press(BUY);
+  await screen.findByText(/จำนวน 9900 ยืนยัน/);
+
+  await order({ request: buyEpisode, delay: 500 });
+  await pressTwice("ยืนยัน");
+  // Neither is another way to pay open in the meantime.
+  await press(BUY_CARD);
+  expect(screen.queryByText(/การซื้อครั้งนี้จะหัก/)).toBeNull();
+  await isPlaying("2", 7);
+  expect(screen.queryByText(BUY)).toBeNull();
+  expect((await sentRequests(buyEpisode)).map(({ body }) => body)).toEqual([{ webSeriesId: "2" }]);
+
+  // The next one costs more than is left; the refusal leaves the other ways open.
+  await watchLocked("6");
+  await screen.findByText("Velko คงเหลือที่ใช้ได้: 2100 Velko");
+  await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
+  await press(BUY);
+  await press("ยืนยัน");
+  await screen.findByText("Velko คงเหลือไม่เพียงพอ");
+  await screen.findByText(BUY);
+});
+
+test("after a lost reply the member reads where to look, and sees what was bought after all", async () => {
+  await begin("rich");
+  await watchLocked("18");
+  await screen.findByText("ราคาซีรีส์เรื่องนี้: 3900 Velko");
+  await press(BUY);
+  await order({ request: buyEpisode, loseReply: true });
+  await press("ยืนยัน");
+  await screen.findByText(/“ชื้อแล้ว” ก่อนลองอีกครั้ง/);
+  await isPlaying("18", 7);
+  expect(await sentRequests(buyEpisode)).toHaveLength(1);
+});
+
+test("a coupon opens one series; without another the portal closes", async () => {
+  await begin("frugal");
+  await watchLocked("4");
+  await press(USE_COUPON);
+  await press("ยืนยัน");
+  await isPlaying("4", 7);
+  await screen.findByText("แลกซีรีส์สำเร็จ ดูได้ทุกตอนแล้ว");
+  await watchLocked("24");
+  await press(USE_COUPON);
+  await press("ยืนยัน");
+  await screen.findByText("แลกไม่สำเร็จ");
+  expect(screen.queryByText(BUY)).toBeNull();
+});
+
+test("a reload that fails after the purchase keeps the series, and it is asked for again", async () => {
+  await begin("rich");
+  await watchLocked("22");
+  await screen.findByText("ราคาซีรีส์เรื่องนี้: 6900 Velko");
+  await press(BUY);
+  await order({ request: "GET /api/v2/public/shorts/item", status: 500 });
+  await press("ยืนยัน");
+  await isPlaying("22", 7);
+  expect(theater.read()).toMatchObject({ outdated: false, data: { id: "22" } });
+});
+
+test("a guest reads the price and is led to the login page, without a request", async () => {
+  await begin("rich");
+  await act(async () => {
+    await removeToken();
+    await flushCurrentUserLogin();
+  });
+  await watchLocked("6");
+  await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
+  await press(BUY);
+  await press("ยืนยัน");
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  expect(await sentRequests(buyEpisode)).toEqual([]);
+});
+
+test("the dialog buys the card it names, whatever is on offer by then", async () => {
+  await begin("rich");
+  await act(async () => navigate("VelkoConsumption"));
+  const month = await screen.findByRole("radio", { name: "30 วัน" });
+  await act(async () => fireEvent.press(month));
+  await press(BUY_CARD);
+  await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
+  const info = "GET /api/v2/public/web_series/membership_info";
+  const other = { name: "DAY", days: 1, deductVelko: 900 };
+  await order({ request: info, reply: { code: 0, payload: { memberCardTypeList: [other] } } });
+  await act(clearMemberCardInfo);
+  await screen.findByText("1 วัน");
+  await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
+  await press("ยืนยัน");
+  await waitFor(async () =>
+    expect((await sentRequests(buyCard)).map(({ body }) => body)).toEqual([
+      { memberCardType: "MONTH" },
+    ]),
+  );
+});
