@@ -139,6 +139,20 @@ test("a late answer does not call the member back, and a link without a card sta
   expect(await sentRequests("POST /api/withdrawal/modifyReminder")).toHaveLength(1);
 });
 
+test("the next member finds nothing of the account that the former one was typing", async () => {
+  await logIn("0851500007", "lumora");
+  await drawApp();
+  await act(async () => navigate("BankPageAddBankPage", { pageType: "withdrawal" }));
+  await screen.findByText("ศิริ มีบัตร");
+  const number = "เลขที่บัญชีธนาคาร";
+  await fill({ [number]: "1234567890" });
+  await act(async () => navigate("WithdrawalLevelPage"));
+  await act(() => logIn("0851500008", "lumora"));
+  await act(async () => goBack());
+  await screen.findByText("ชาลี ชวนเพื่อน");
+  expect(screen.getByLabelText(number).props.value).toBe("");
+});
+
 test.each([
   ["0851500001", /บิลเกินกำหนดชำระ/, "BillList"],
   ["0851500002", /บิลเกินกำหนดชำระ/, "WithRepaymentPage"],

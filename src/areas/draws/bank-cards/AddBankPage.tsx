@@ -1,5 +1,5 @@
-import { addToast, navigate, strings, useOnePress, useStillOpen } from "lib-native";
-import { useState } from "react";
+import { addToast, navigate, onMemberLeft, strings, useOnePress, useStillOpen } from "lib-native";
+import { useEffect, useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
@@ -25,6 +25,8 @@ interface AddBankProps extends ConnectedProps<typeof bound> {
 export default bound(function AddBank({ route, ...props }: AddBankProps) {
   const isOpen = useStillOpen();
   const [form, setForm] = useState(emptyForm);
+  // Nobody is to save the account that somebody else has typed.
+  useEffect(() => onMemberLeft(() => setForm(emptyForm)), []);
   const { tell, dialog } = useFaultNotice();
   const { data, failed, retry, refresh } = useVisitData(async () => ({
     person: (await props.dispatchPersonName()).payload ?? "",

@@ -88,7 +88,10 @@ export function BankCardForm(props: BankCardFormProps) {
               placeholder={strings("withdraw_addbank_name")}
               maxLength={60}
               value={form.otherBank}
-              onInput={(otherBank) => onChange({ otherBank })}
+              // The name counts, also where the card of another bank is still on its way.
+              onInput={(otherBank) =>
+                onChange({ otherBank, other: true, bankName: OTHER_BANK.name })
+              }
             />
           )}
         </View>

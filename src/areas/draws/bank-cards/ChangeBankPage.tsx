@@ -1,5 +1,13 @@
-import { addToast, message, navigate, strings, useOnePress, useStillOpen } from "lib-native";
-import { useState } from "react";
+import {
+  addToast,
+  message,
+  navigate,
+  onMemberLeft,
+  strings,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
+import { useEffect, useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
@@ -42,6 +50,7 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
   });
   /** Lies over the card, which may come while the member is already typing. */
   const [typed, setTyped] = useState<Partial<BankForm>>({});
+  useEffect(() => onMemberLeft(() => setTyped({})), []);
   const form = { ...formOf(originalBankInfo), ...typed };
 
   const [editBank, saving] = useOnePress(async (fields: BankCardFields) => {

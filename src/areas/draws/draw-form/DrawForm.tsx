@@ -204,8 +204,8 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
         </Button>
       </ScrollView>
       <FloatServiceButtons />
-      {/* What is on its way must stay what is shown. */}
-      <Popup visible={visible} onClose={() => !drawing && setVisible(false)}>
+      {/* What is on its way must stay what is shown; the phone's back button then leaves the page. */}
+      <Popup visible={visible} onClose={drawing ? undefined : () => setVisible(false)}>
         <ConfirmSheet
           terms={terms}
           quote={quote}

@@ -2,11 +2,12 @@ import {
   ActionSheetPicker,
   addToast,
   message,
+  onMemberLeft,
   openPicker,
   ScreenDialog,
   useOnePress,
 } from "lib-native";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   Button,
@@ -54,6 +55,11 @@ export function EmergencyContactBlock() {
   const [open, setOpen] = useState(false);
   const [form, setForm] = useState(empty);
   const change = (part: Partial<ContactForm>) => setForm((now) => ({ ...now, ...part }));
+  const forget = () => {
+    setOpen(false);
+    setForm(empty);
+  };
+  useEffect(() => onMemberLeft(forget), []);
 
   const [send, sending] = useOnePress(async (contact: EmergencyContact) => {
     const { code, message: refusal } = await addMissingEmergencyContact(contact);
@@ -61,9 +67,8 @@ export function EmergencyContactBlock() {
       if (refusal) addToast(refusal);
       return;
     }
-    setOpen(false);
+    forget();
     addToast(message("3BiRXc"));
-    setForm(empty);
   });
 
   const confirm = () => {

@@ -1,4 +1,4 @@
-import { message } from "lib-native";
+import { message, onMemberLeft } from "lib-native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -25,6 +25,8 @@ export function FreeBenefits() {
       () => undefined,
     );
   }, []);
+  // It was offered to nobody else.
+  useEffect(() => onMemberLeft(() => setBenefitsType(undefined)), []);
 
   if (!benefitsType) return null;
   return (
