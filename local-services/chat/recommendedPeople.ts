@@ -7,7 +7,7 @@ const OTHERS = 24;
 /** People of the town whom a member does not know yet, and some who have no account. */
 export function recommendedPeople({ people, relations }: ChatServer, chatId: string) {
   const members = [...people.town, ...people.strangers]
-    .filter((person) => relations.get(chatId, person.chatId)?.status !== "A")
+    .filter(({ chatId: other }) => !["A", "B"].includes(relations.get(chatId, other)?.status ?? ""))
     .map((person): RecommendUser => {
       const { mobile: phone, nick: name } = person;
       const relationship = "เพื่อนของเพื่อน";

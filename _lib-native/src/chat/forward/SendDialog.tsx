@@ -56,6 +56,6 @@ export function SendDialog({ visible, title, children, onCancel, onSend }: SendD
 
 const styles = StyleSheet.create({
   area: { borderTopWidth: 0, borderBottomWidth: 0, marginBottom: 0, maxHeight: 420 },
-  content: { gap: 12, paddingVertical: 16 },
+  content: { gap: 12, paddingBottom: 16 },
   actions: { paddingTop: 12 },
 });

@@ -1,6 +1,9 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import type { ReactElement } from "react";
+import { StyleSheet } from "react-native";
+import { Text } from "react-native-paper";
 
+import { message } from "../../i18n/texts";
 import { RestWhileCovered } from "../../lists/RestWhileCovered";
 
 type PeopleListProps<Person> = Pick<
@@ -17,6 +20,7 @@ export function PeopleList<Person extends { id: string }>(props: PeopleListProps
   return (
     <RestWhileCovered>
       <FlashList
+        ListEmptyComponent={<Text style={styles.empty}>{message("bF4W9Q")}</Text>}
         {...parts}
         data={people}
         keyExtractor={({ id }) => id}
@@ -27,3 +31,5 @@ export function PeopleList<Person extends { id: string }>(props: PeopleListProps
     </RestWhileCovered>
   );
 }
+
+const styles = StyleSheet.create({ empty: { marginTop: 48, textAlign: "center" } });

@@ -39,6 +39,6 @@ export function SearchField(props: SearchFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { height: 48, marginHorizontal: 16, marginVertical: 8 },
-  input: { minHeight: 48, fontSize: 15 },
+  field: { height: 48, marginHorizontal: 12, marginVertical: 8 },
+  input: { minHeight: 48, fontSize: 14 },
 });

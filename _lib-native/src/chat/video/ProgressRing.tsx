@@ -6,10 +6,11 @@ interface ProgressRingProps {
   stroke: number;
   /** From 0 to 1, clockwise from the top. */
   part: number;
+  color?: string;
 }
 
 /** A ring that fills: each half of it turns out from behind the edge of its own window. */
-export function ProgressRing({ radius, stroke, part }: ProgressRingProps) {
+export function ProgressRing({ radius, stroke, part, color }: ProgressRingProps) {
   const { colors } = useTheme();
   const degrees = 360 * part;
   const half = (side: "left" | "right", turned: number) => (
@@ -41,7 +42,7 @@ export function ProgressRing({ radius, stroke, part }: ProgressRingProps) {
               marginLeft: side === "right" ? 0 : -radius,
               borderRadius: radius,
               borderWidth: stroke,
-              borderColor: colors.primary,
+              borderColor: color ?? colors.primary,
             }}
           />
         </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
+import { Button, Divider } from "react-native-paper";
 
 import { AuthWrapper } from "../../../guards/AuthWrapper";
 import { message } from "../../../i18n/texts";
@@ -109,10 +109,17 @@ function Request({ item, description, onPress, accept, refuse }: RequestProps) {
           {message("Mbr/CQ")}
         </Button>
       </View>
+      <Divider />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  answers: { flexDirection: "row", justifyContent: "flex-end", gap: 8, paddingHorizontal: 16 },
+  answers: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
 });
