@@ -15,6 +15,8 @@ export const phoneMedia = {
   contacts: [] as PhoneContact[],
   /** The content of a file, where a test needs one of its own. */
   files: new Map<string, Uint8Array>(),
+  /** The address of what the album shows first. */
+  newestPhoto: undefined as string | undefined,
   /** What the app has saved into the library, by the names of its files. */
   saved: [] as string[],
   /** What the app has thrown away, by its addresses. */
@@ -77,6 +79,7 @@ export const mediaLibrary = {
   requestAlbumPermission: answer,
   requestSavePermission: answer,
   saveToLibrary: async (uri: string) => void phoneMedia.saved.push(uri.replace(/^.*\//, "")),
+  newestPhoto: async () => phoneMedia.newestPhoto,
 };
 
 /** Names the new file after what was done to it. */

@@ -294,6 +294,8 @@ export {
   WebSeriesTheaterScreen,
 } from "./web-series/screens";
 
+export { ShortEditScreen, ShortPublishPageScreen, ShortPublishScreen } from "./shorts/screens";
+
 // Customer service
 export { CustomerServiceChatBubble } from "./customer-service/CustomerServiceChatBubble";
 export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLineBubble";

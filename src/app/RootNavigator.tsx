@@ -14,7 +14,6 @@ import { orderRoutes } from "./routes/orders";
 import type { RouteTable } from "./routes/route";
 import { shellRoutes } from "./routes/shell";
 import { shopRoutes } from "./routes/shop";
-import { shortsRoutes } from "./routes/shorts";
 import { walletRoutes } from "./routes/wallet";
 import { webSeriesRoutes } from "./routes/web-series";
 import { zeroPriceRoutes } from "./routes/zero-price";
@@ -35,7 +34,6 @@ const routes: RouteTable = {
   ...chatRoutes,
   ...walletRoutes,
   ...webSeriesRoutes,
-  ...shortsRoutes,
   ...chatEditionRoutes,
   ...developmentRoutes,
 };

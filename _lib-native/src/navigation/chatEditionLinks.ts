@@ -8,6 +8,12 @@ export const chatEditionLinks: LinkScreens = {
   NabriChatList: "nabri/chats",
   FriendsCircleVideo: "nabri/friends-circle/video",
   VelkoReceive: "page/velko/receive",
+  ShortRoot: {
+    screens: {
+      ShortPublishHome: { screens: { ShortPublishScreen: "shorts/publish" } },
+      ShortMine: { screens: { ShortMineScreen: "shorts/mine" } },
+    },
+  },
 };
 
 /** The paths of a table, those of inner screens included. */

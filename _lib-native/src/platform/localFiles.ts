@@ -12,7 +12,8 @@ export interface UploadPart {
 }
 
 /** The address under which the app knows a new file; on the phone it ends in the file's name. */
-export const nameFile = async (uri: string, _name: string): Promise<string> => uri;
+export const nameFile = async (uri: string, _name: string): Promise<string> =>
+  uri.startsWith("/") ? `file://${uri}` : uri;
 
 async function openFile(uri: string) {
   const { File } = await import("expo-file-system");

@@ -23,3 +23,15 @@ export async function requestAlbumPermission(): Promise<PermissionAnswer> {
 export async function saveToLibrary(fileUri: string): Promise<void> {
   await (await load()).Asset.create(fileUri);
 }
+
+/** The address of the newest photo in the album of this name, or of all where there is no such album. */
+export async function newestPhoto(albumTitle: string): Promise<string | undefined> {
+  const { Album, AssetField, MediaType, Query } = await load();
+  const album = await Album.get(albumTitle);
+  const photos = new Query()
+    .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
+    .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
+    .limit(1);
+  const [newest] = await (album ? photos.album(album) : photos).exe();
+  return newest?.getUri();
+}

@@ -15,3 +15,6 @@ export async function saveToLibrary(fileUri: string): Promise<void> {
   link.download = fileUri.replace(/^.*\//, "");
   link.click();
 }
+
+/** No page can look at what the person has not picked. */
+export const newestPhoto = async (_albumTitle: string): Promise<string | undefined> => undefined;

@@ -2,11 +2,13 @@ import { Pressable, StyleSheet, View, type FlexAlignType } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { isNabriAPP } from "../config/edition";
+import { showWebSeries, showWithdraw } from "../config/memberGates";
 import { message } from "../i18n/texts";
 import { DEFAULT_VIDEO_BLUR_HASH } from "../media/blurHash";
 import { ImageShow } from "../media/ImageShow";
 import { Poster } from "../media/Poster";
-import { navigate, type RouteName } from "../navigation/navigationRef";
+import { navigate } from "../navigation/navigationRef";
+import { useCurrentUserLogin, type CurrentUser } from "../user/currentUser";
 import { recommendCurrent } from "../web-series/recommendCurrent";
 import { useShortsCoverInfo } from "./useShortsCoverInfo";
 
@@ -18,11 +20,18 @@ interface LinkShortsInfoProps {
   onLongPress?: () => void;
 }
 
+/** Where a card leads: to the feed, or to a page of its own for who has no such tab. */
+export function filmPlace(isChatEdition: boolean, user?: CurrentUser) {
+  if (isChatEdition) return "ShortRoot";
+  return showWithdraw(user) && showWebSeries(user) ? "WebSeries" : "WebSeriesPlayer";
+}
+
 /** The card of a shared short video or episode; a press plays it. */
 export function LinkShortsInfo(props: LinkShortsInfoProps) {
   const { shortsId, episode, justifyContent = "center", onLongPress } = props;
   const { colors } = useTheme();
   const { data, isPending } = useShortsCoverInfo(shortsId, episode);
+  const place = filmPlace(isNabriAPP, useCurrentUserLogin().data?.payload);
 
   if (isPending) {
     return (
@@ -38,9 +47,10 @@ export function LinkShortsInfo(props: LinkShortsInfoProps) {
 
   const isPersonal = cover.shortsOriginal === "PERSON";
   const play = async () => {
+    if (place === "WebSeriesPlayer") return navigate(place, { id: shortsId, episode });
     await recommendCurrent(shortsId, String(episode));
-    if (isNabriAPP) navigate("ShortRoot" as RouteName);
-    else navigate("Root", { screen: "WebSeries" });
+    if (place === "ShortRoot") navigate(place);
+    else navigate("Root", { screen: place });
   };
   const openCreator = () => {
     if (cover.creatorId) navigate("ShortPersonal", { userId: cover.creatorId });

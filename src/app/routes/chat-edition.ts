@@ -1,6 +1,24 @@
-import { ChatListScreen, hasChatEditionScreens, loadable, VelkoReceiveScreen } from "lib-native";
+import {
+  ChatListScreen,
+  hasChatEditionScreens,
+  loadable,
+  ShortEditScreen,
+  ShortPublishPageScreen,
+  VelkoReceiveScreen,
+} from "lib-native";
 
 import type { RouteTable } from "./route";
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      /** Holds the feed, the camera and the member's works. */
+      ShortRoot: { screen: "WebSeries" | "ShortPublishHome" | "ShortMine" } | undefined;
+      ShortPublishPage: undefined;
+      ShortEdit: undefined;
+    }
+  }
+}
 
 /**
  * Screens that only the sibling chat edition has a way to. Local builds hold them, so that somebody
@@ -14,5 +32,11 @@ export const chatEditionRoutes: RouteTable = hasChatEditionScreens
         options: { headerShown: false },
       },
       VelkoReceive: { screen: VelkoReceiveScreen, options: { headerShown: false } },
+      ShortRoot: {
+        screen: loadable(() => import("../../areas/shorts/ShortRoot")),
+        options: { headerShown: false },
+      },
+      ShortPublishPage: { screen: ShortPublishPageScreen, options: { headerShown: false } },
+      ShortEdit: { screen: ShortEditScreen, options: { headerShown: false } },
     }
   : {};

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from "react-native";
+import { Button, Text, useTheme } from "react-native-paper";
+
+import { message } from "../../i18n/texts";
+import { navigate } from "../../navigation/navigationRef";
+import { setShortStatus, useShortStatus } from "../capture";
+import { TopBar } from "../record/TopBar";
+
+/** The step between a take and its publishing, for builds that have it. */
+export function ShortEditScreen() {
+  const { colors } = useTheme();
+  const isEditing = useShortStatus() === "editing";
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      {isEditing && <VideoEdit />}
+    </View>
+  );
+}
+
+export default ShortEditScreen;
+
+export function VideoEdit() {
+  const goOn = () => {
+    void setShortStatus("publishing");
+    navigate("ShortPublishPage");
+  };
+  return (
+    <View style={[styles.screen, styles.middle]}>
+      <Text variant="titleMedium">短视频编辑</Text>
+      <Button mode="contained" contentStyle={styles.button} onPress={goOn}>
+        {message("4uRyNg")}
+      </Button>
+      <TopBar opposite />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  middle: { alignItems: "center", justifyContent: "center", gap: 24 },
+  button: { height: 48, paddingHorizontal: 16 },
+});

@@ -1,3 +1,0 @@
-import type { RouteTable } from "./route";
-
-export const shortsRoutes = {} satisfies RouteTable;
