@@ -15,6 +15,8 @@ import { payBack } from "./repayment";
 import { findProduct } from "./shop";
 import { verify } from "./verification";
 import { followCoins } from "./wallet";
+import { watchSeries } from "./webSeries";
+import { takeForNothing } from "./zero-price";
 import { choosePlanAsMember, lookAtPhoneAsGuest } from "./product";
 
 let browser: Browser;
@@ -166,6 +168,22 @@ for (const language of ["th-TH", "zh-CN"] as const) {
   test(`a member buys coins, gives them away and finds each step in the log, in ${language}`, async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
     await followCoins(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`friends bring a price to zero, while others are given up or too late, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
+    await takeForNothing(phone, language);
+    await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member watches a series into its lock, buys the rest and talks about it, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0852100001" });
+    await watchSeries(phone, language);
     await phone.close();
   });
 }

@@ -23,5 +23,11 @@ export async function saveUserEmail(form: EmailForm) {
 export const updateUserEmail = (email: string, mode = "") =>
   httpPost("/api/member/email/update", { email, mode });
 
-export const updateUserEmailInfo = (email: string) =>
-  httpPost("/api/member/email/updateEmail", { email });
+export async function updateUserEmailInfo(email: string) {
+  try {
+    return await httpPost("/api/member/email/updateEmail", { email });
+  } finally {
+    // The server may have taken an address whose reply got lost.
+    void flushCurrentUser();
+  }
+}

@@ -8,6 +8,7 @@ import { zeroPricePictures } from "../../../assets/zero-price";
 import { campaignColors } from "./campaignColors";
 import { submitOrder, type PresentForm } from "./presentOrders";
 import { TouchBand } from "./TouchBand";
+import { useSeen } from "./useSeen";
 
 export interface AddPurchaseOrderParams extends PresentForm {
   /** The product's picture and name. */
@@ -24,10 +25,11 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
   const { skuId, receiverId, thumbnail, name } = route.params ?? {};
   const navigation = useNavigation();
   const isOpen = useStillOpen();
+  const seen = useSeen();
 
   const [submit, submitting] = useOnePress(async () => {
     // A last tap may still land here while the next screen is on its way.
-    if (!navigation.isFocused()) return;
+    if (!seen() || !navigation.isFocused()) return;
     const { code, payload } = await submitOrder({ skuId, receiverId });
     if (code === 0 && isOpen()) navigate("FreeCard", { thumbnail, id: payload?.id });
   });

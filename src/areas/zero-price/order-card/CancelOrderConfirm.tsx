@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { campaignColors } from "../campaignColors";
+import { useSeen } from "../useSeen";
 
 /** The order that the question is about, as it was when the question came up. */
 export interface CancelTarget {
@@ -26,6 +27,7 @@ export function CancelOrderConfirm(props: CancelOrderConfirmProps) {
   const { visible, target, onCancelOrder, onClose } = props;
   const { width } = useWindowDimensions();
   const { colors } = useTheme<MD3Theme>();
+  const seen = useSeen(visible);
 
   return (
     <ScreenDialog
@@ -45,7 +47,7 @@ export function CancelOrderConfirm(props: CancelOrderConfirmProps) {
             buttonColor={colors.secondary}
             style={styles.button}
             contentStyle={styles.high}
-            onPress={() => target && onCancelOrder(target.orderId)}
+            onPress={() => target && seen() && onCancelOrder(target.orderId)}
           >
             {message("jxD+iQ")}
           </Button>

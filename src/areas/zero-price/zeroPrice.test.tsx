@@ -1,0 +1,170 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { goBack, keyValueStore, navigate } from "lib-native";
+
+import { copyText } from "../../../_lib-native/src/platform/clipboard";
+import { drawApp, openRoute } from "../../../test/drawApp";
+import { fill, press, pressTwice } from "../../../test/form";
+import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+
+jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest.fn() }));
+
+const products = "GET /api/spread/present/products";
+const submit = "POST /api/spread/present/submitOrder";
+const cancel = "POST /api/spread/present/cancelOrder";
+const saveEmail = "POST /api/member/email/updateEmail";
+
+const addAddress = "กรุณาเพิ่มที่อยู่รับสินค้า";
+
+const sent = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
+
+/** Nobody reads a page in the half second that a double tap may take. */
+function readPage() {
+  const now = Date.now;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 1000);
+}
+
+const open = (...[route, params]: Parameters<typeof navigate>) =>
+  act(async () => navigate(route, params as never));
+
+async function start(mobile = "0822222222", password = "lumora2") {
+  await logIn(mobile, password);
+  await drawApp();
+  await forgetRequests();
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [3, undefined, true],
+  [4, /รับฟรีพร้อมกันได้เพียง 5/, true],
+  [5, /รับฟรีพร้อมกันได้สูงสุด 5/, false],
+])("with %d products under way another one: %s, goes on: %s", async (running, warning, goesOn) => {
+  await start();
+  const spreadingOrderVos = Array.from({ length: running }, (_, itemId) => ({ itemId }));
+  const payload = { productVos: [{ itemId: 1007 }], spreadingOrderVos, successOrderVos: [{ itemId: 8 }, { itemId: 9 }] };
+  await order({ request: products, reply: { code: 0, payload } });
+  await open("ZeroYuanPurchase");
+  await screen.findByText("รับฟรี");
+  await press("รับฟรี");
+  if (warning) await screen.findByText(warning);
+  expect(openRoute()?.name).toBe(goesOn ? "PurchaseProductItem" : "ZeroYuanPurchase");
+});
+
+test("an order is cancelled once, and only by who has seen the question", async () => {
+  await keyValueStore.setItem("ZeroYuanPurchase24070004", "24070004");
+  await start();
+  await open("ZeroYuanPurchase");
+  const [first] = await screen.findAllByRole("button", { name: "ยกเลิก" });
+  await act(async () => fireEvent.press(first!));
+  const answer = async (times: number) => {
+    const button = screen.getAllByRole("button", { name: "ยกเลิก" }).at(-1)!;
+    await act(async () => {
+      for (let each = 0; each < times; each++) fireEvent.press(button);
+    });
+  };
+  await answer(1);
+  expect(await sent(cancel)).toEqual([]);
+  readPage();
+  await answer(2);
+  await screen.findByText("ยกเลิกสำเร็จ");
+  expect(await sent(cancel)).toEqual([{ presentOrderId: "24070007" }]);
+  expect(screen.getAllByRole("button", { name: "ยกเลิก" })).toHaveLength(2);
+});
+
+test("two presses order once; a lost reply says where to look first and refreshes that page", async () => {
+  await start();
+  await open("ZeroYuanPurchase");
+  await screen.findAllByText("รับฟรี");
+  await open("AddPurchaseOrderInfo", { skuId: 101001, receiverId: 1000020, name: "Orvia" });
+  await screen.findByText("Orvia");
+  await press("รับฟรี");
+  expect(await sent(submit)).toEqual([]);
+
+  readPage();
+  const loads = (await sentRequests(products)).length;
+  await order({ request: submit, loseReply: true });
+  await pressTwice("รับฟรี");
+  await screen.findByText(/ตรวจสอบที่ “แถมสินค้าฟรี/);
+  await waitFor(async () => expect(await sentRequests(products)).toHaveLength(loads + 1));
+  expect(await sent(submit)).toEqual([{ skuId: "101001", receiverId: "1000020" }]);
+  expect(openRoute()?.name).toBe("AddPurchaseOrderInfo");
+
+  await order({ request: "GET /api/spread/present/order", delay: 500 });
+  await press("รับฟรี");
+  await screen.findByText("คุณคือผู้โชคดีที่สุด");
+  await press("แชร์ลิงก์");
+  await press("คัดลอกลิงก์");
+  expect(copyText).not.toHaveBeenCalled();
+  await screen.findByRole("button", { name: "คัดลอกลิงก์", disabled: false });
+  await press("คัดลอกลิงก์");
+  expect(copyText).toHaveBeenCalledWith(expect.stringMatching(/\/free\/\w+$/));
+});
+
+test("everybody gets the first plan of the lowest rate, for the SKU that is chosen", async () => {
+  await start();
+  await order({ request: "GET /api/public/product/detail/instalment/1007", delay: 500 });
+  await open("PurchaseProductItem", { itemId: 1007 });
+  await screen.findByText(/6,240/);
+  const taken = async () => {
+    await press("ตกลง");
+    await screen.findByText("Email");
+    const { params } = openRoute()!;
+    await act(async () => goBack());
+    return params;
+  };
+  await press("รับเลย");
+  expect(await taken()).toEqual({ skuId: 100701, quantity: 1, instalmentMethodId: "" });
+  fireEvent.press(screen.getByRole("radio", { name: "256GB" }));
+  await waitFor(async () =>
+    expect(await taken()).toEqual({ skuId: 100702, quantity: 1, instalmentMethodId: 10070200 }),
+  );
+});
+
+test("who has neither e-mail nor address is led to both, the e-mail first", async () => {
+  await start("0833333333", "lumora3");
+  await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "ไม่ว่าง" } });
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  await screen.findByText("Email");
+  fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
+  await screen.findByRole("button", { name: addAddress });
+
+  await press("รับเลย");
+  await screen.findByText("กรุณาใส่ E-mail ของคุณ");
+  await fill({ Email: "ploy@" });
+  await press("รับเลย");
+  await waitFor(() => expect(screen.getAllByText(addAddress)).toHaveLength(2));
+  fireEvent.press(screen.getByRole("button", { name: addAddress }));
+  await screen.findByLabelText("ผู้รับสินค้า");
+});
+
+test("an e-mail is saved once, and goes on only when the server has taken it", async () => {
+  await start();
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  await screen.findByText("สมชาย รุ่งเรือง");
+  await screen.findByDisplayValue("somchai@example.co.th");
+  await fill({ Email: "new@shop " });
+  await press("รับเลย");
+  await screen.findByText("รูปแบบอีเมลไม่ถูกต้อง");
+
+  await fill({ Email: "new@shop" });
+  for (let each = 0; each < 2; each++) {
+    await order({ request: saveEmail, reply: { code: 1, message: "ไม่รับ" } });
+    await pressTwice("รับเลย");
+    await waitFor(async () => expect(await sent(saveEmail)).toHaveLength(each + 1));
+    await waitFor(() => screen.getByRole("button", { name: "รับเลย", busy: false }));
+  }
+  expect(openRoute()?.name).toBe("PurchaseSettle");
+
+  const goOn = async () => {
+    await press("รับเลย");
+    await screen.findByRole("button", { name: "รับฟรี" });
+    expect(openRoute()?.params).toMatchObject({ skuId: 101001, name: "Orvia Band Slim" });
+    await act(async () => goBack());
+  };
+  await goOn();
+  await goOn();
+  await fill({ Email: "somchai@example.co.th" });
+  await goOn();
+  const emails = (await sent(saveEmail)).map(({ email }) => email);
+  expect(emails).toEqual(["new@shop", "new@shop", "new@shop", "somchai@example.co.th"]);
+});
