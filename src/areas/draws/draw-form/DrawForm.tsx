@@ -187,9 +187,11 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
               <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
                 {strings("withdraw_bank_reach")}
               </Text>
-              <Text variant="titleSmall">{terms.withdrawBankCard?.bankName}</Text>
+              <View style={styles.line}>
+                <Text variant="titleSmall">{terms.withdrawBankCard?.bankName}</Text>
+                <Text variant="titleSmall">{terms.withdrawBankCard?.bankNo}</Text>
+              </View>
             </View>
-            <Text variant="titleSmall">{terms.withdrawBankCard?.bankNo}</Text>
           </View>
         </Card>
 

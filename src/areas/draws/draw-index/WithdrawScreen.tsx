@@ -1,4 +1,3 @@
-import { useActionSheet } from "@expo/react-native-action-sheet";
 import { useNavigation } from "@react-navigation/native";
 import {
   FloatServiceButtons,
@@ -8,6 +7,7 @@ import {
   recordsOf,
   Separateamount,
   strings,
+  useActionMenu,
   type Amount,
 } from "lib-native";
 import { useAtom } from "jotai";
@@ -134,24 +134,17 @@ function useDrawCheck() {
 
 /** The header's button asks for the menu of what has been. */
 function useHistoryMenu() {
-  const { showActionSheetWithOptions } = useActionSheet();
+  const openMenu = useActionMenu();
   const navigation = useNavigation();
   const [visible, setVisible] = useAtom(withWithdrew_VisibleAtom);
 
   const open = useEffectEvent(() => {
     setVisible(false);
     if (!navigation.isFocused()) return;
-    showActionSheetWithOptions(
-      {
-        options: [message("e0armI"), message("LOTgFx"), message("jxD+iQ")],
-        cancelButtonIndex: 2,
-        showSeparators: true,
-      },
-      (index) => {
-        if (index === 0) navigate("WithHistoryPage");
-        if (index === 1) navigate("WithApplyHistoryPage");
-      },
-    );
+    openMenu([
+      { title: message("e0armI"), run: () => navigate("WithHistoryPage") },
+      { title: message("LOTgFx"), run: () => navigate("WithApplyHistoryPage") },
+    ]);
   });
   useEffect(() => {
     if (visible) open();

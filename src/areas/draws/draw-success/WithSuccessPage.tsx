@@ -53,7 +53,9 @@ function Content({ nextLevel }: { nextLevel?: NextLevel | null }) {
 
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-      <Icon source="check-circle" size={72} color="#4C8562" />
+      <View style={styles.done}>
+        <Icon source="check-bold" size={40} color="#FFFFFF" />
+      </View>
       <Text variant="headlineSmall">{message("3BiRXc")}</Text>
       <Messages nextLevel={nextLevel} />
       <MarketingCampaignContent />
@@ -132,6 +134,14 @@ function Messages({ nextLevel }: { nextLevel?: NextLevel | null }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { alignItems: "center", gap: 16, padding: 16 },
+  done: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    backgroundColor: "#4C8562",
+  },
   text: { textAlign: "center" },
   button: { height: 44 },
   nabri: { alignSelf: "stretch", alignItems: "center", gap: 12, padding: 16, borderRadius: 12 },
