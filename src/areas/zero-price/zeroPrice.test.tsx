@@ -41,7 +41,11 @@ test.each([
 ])("with %d products under way another one: %s, goes on: %s", async (running, warning, goesOn) => {
   await start();
   const spreadingOrderVos = Array.from({ length: running }, (_, itemId) => ({ itemId }));
-  const payload = { productVos: [{ itemId: 1007 }], spreadingOrderVos, successOrderVos: [{ itemId: 8 }, { itemId: 9 }] };
+  const payload = {
+    productVos: [{ itemId: 1007 }],
+    spreadingOrderVos,
+    successOrderVos: [{ itemId: 8 }, { itemId: 9 }],
+  };
   await order({ request: products, reply: { code: 0, payload } });
   await open("ZeroYuanPurchase");
   await screen.findByText("รับฟรี");
