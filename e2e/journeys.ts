@@ -9,6 +9,8 @@ import { chatWithFriend } from "./chat";
 import { earnAndSpend } from "./invitations";
 import { buyCards, raiseLimit, readRejection } from "./credit";
 import { drawCash, leaveDraw } from "./draws";
+import { codeFilm } from "./codeFilm";
+import { meetPeople, scannedCode } from "./people";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { payBack } from "./repayment";
@@ -185,5 +187,15 @@ for (const language of ["th-TH", "zh-CN"] as const) {
     const phone = await openPhone(browser, { url: pages.url, language, mobile: "0852100001" });
     await watchSeries(phone, language);
     await phone.close();
+  });
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member finds friends, leads a group and keeps a nuisance away, in ${language}`, async () => {
+    const filmed = await openBrowser(codeFilm(scannedCode));
+    const phone = await openPhone(filmed, { url: pages.url, language, mobile: "0822222222" });
+    await meetPeople(phone, language);
+    await phone.close();
+    await filmed.close();
   });
 }

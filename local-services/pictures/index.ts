@@ -24,6 +24,8 @@ export const pictureNames = [
   "banner-card-zh",
   "banner-coupons",
   "banner-coupons-zh",
+  "banner-film-card",
+  "banner-film-card-zh",
   "banner-gold",
   "banner-home",
   "banner-home-zh",

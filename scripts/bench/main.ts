@@ -5,6 +5,7 @@ import { openBrowser } from "../../e2e/phone";
 import { servePages } from "../../e2e/servePages";
 import { measureChat } from "./chat";
 import { measureContacts } from "./contacts";
+import { measureSwipes } from "./films";
 import { measureList } from "./list";
 import { measureMessenger } from "./messenger";
 import { measureStart } from "./start";
@@ -29,6 +30,8 @@ console.log("A small chat and a large one (goals: at most 1.2 and 1.5 times, at 
 console.log(await measureChat({ browser, url: app.url }));
 console.log("The contacts book of 50 friends and of 5,000 (goal: at most 2 times)");
 console.log(await measureContacts({ browser, url: app.url }));
+console.log("Swipes through films (goals: at most 2 times, 1.1 times the memory, 1 and 2 players)");
+console.log(await measureSwipes(browser, app.url));
 console.log("The messenger's database (goals: at most 2 and 1.2 times)");
 console.log(await measureMessenger());
 console.log(`Phone bundle: ${megabytes(sizeOf("dist/android"))}`);

@@ -141,8 +141,10 @@ export function seeds(world: World, opinions: Opinions): void {
     for (const id of [hidden.id, cat!.id, "12", "8", "4"]) opinions.keep(member, id);
   };
 
+  const banner = { picture: "banner-film-card", link: "shorts/velko/consumption" };
   world.seeds.add("0833333333", "a channel, comments to read, series half watched", (_, member) => {
     past(member);
+    member.account.banners = [banner];
     answered(member, "2", "ใครเป็นคนเขียนบท เก่งมาก", "ทีมเดียวกับเรื่องคืนเดือนหายค่ะ", 2);
     answered(member, "4", "ดูคนเดียวตอนดึกไม่ไหว", "เปิดไฟดูก็ยังกลัว", 1);
   });
@@ -153,6 +155,7 @@ export function seeds(world: World, opinions: Opinions): void {
     { ...viewer, ...gates },
     "coins for one series, not for two; coupons for series in every state",
     ({ coupons }, member) => {
+      member.account.banners = [banner];
       const coupon = { kind: "SERIES", name: "คูปองแลกซีรีส์", value: 0, channel: "GIFT" } as const;
       coupons.add({ ...coupon, begins: clock.daysAgo(5), ends: clock.daysAhead(25) });
       coupons.add({ ...coupon, begins: clock.daysAgo(60), ends: clock.daysAgo(30) });

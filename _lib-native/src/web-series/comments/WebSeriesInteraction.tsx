@@ -70,7 +70,7 @@ function WebSeriesInteractionItem({ item }: { item: WebSeriesInteractionRecord }
 
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole="link"
       style={styles.row}
       onPress={() => void openComment(item).catch(() => undefined)}
     >

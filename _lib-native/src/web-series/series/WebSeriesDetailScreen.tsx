@@ -68,6 +68,7 @@ const DescriptionAndEpisodesColumnComponent = ({ item }: { item: WebShorts }) =>
     <Text style={styles.heading}>
       {message("jHTUDc")}
       <Text style={styles.count}>
+        {" "}
         · {item.episodes}
         {message("R5gk3s")}
       </Text>

@@ -31,14 +31,15 @@ export function UserInfo() {
       {id ? (
         <View style={styles.lines}>
           <View style={styles.name}>
-            <Text numberOfLines={2} style={styles.nick}>
+            <Text numberOfLines={1} style={styles.nick}>
               {own?.nick}
-              <Text style={styles.channel}>
-                ({message("no7W1V")}:{nabriId})
-              </Text>
             </Text>
             <Icon source="crown" size={24} color={memberShip ? GOLD : colors.outline} />
           </View>
+          {/* Too long a number to stand beside the name. */}
+          <Text numberOfLines={1} style={styles.channel}>
+            ({message("no7W1V")}:{nabriId})
+          </Text>
           {memberShip === true && (
             <Text variant="bodyMedium" style={outline}>
               {message("XvThYK")}
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   name: { flexDirection: "row", alignItems: "center", gap: 6 },
   nick: { flexShrink: 1, fontSize: 20, lineHeight: 26, fontWeight: "bold" },
-  channel: { fontSize: 16, fontWeight: "normal" },
+  channel: { fontSize: 14, lineHeight: 20 },
   small: { fontSize: 13, lineHeight: 20 },
   rules: { textDecorationLine: "underline" },
   login: { fontSize: 18, lineHeight: 44 },
