@@ -6,6 +6,7 @@ import { followOrder, keepAndLeave } from "./afterOrder";
 import { buyAtOnce, buyCart } from "./buying";
 import { walkThroughAccount } from "./account";
 import { chatWithFriend } from "./chat";
+import { buyCoupon, lookBack, takeCoupon, tryLuck } from "./campaigns";
 import { earnAndSpend } from "./invitations";
 import { buyCards, raiseLimit, readRejection } from "./credit";
 import { drawCash, leaveDraw } from "./draws";
@@ -198,4 +199,19 @@ for (const language of ["th-TH", "zh-CN"] as const) {
     await phone.close();
     await filmed.close();
   });
+}
+
+for (const [what, mobile, walk] of [
+  ["draws a prize in a hurry and pays once", "0822222222", tryLuck],
+  ["buys a coupon by bank transfer and can use it", "0822222222", buyCoupon],
+  ["takes a coupon from a link, logging in on the way", undefined, takeCoupon],
+  ["looks back on the year, up to the whole report", "0822222222", lookBack],
+] as const) {
+  for (const language of ["th-TH", "zh-CN"] as const) {
+    test(`a member ${what}, in ${language}`, async () => {
+      const phone = await openPhone(browser, { url: pages.url, language, mobile });
+      await walk(phone, language);
+      await phone.close();
+    });
+  }
 }

@@ -2,7 +2,8 @@ import { chromium, type Browser, type Page } from "playwright-core";
 
 import { World } from "../local-services/world";
 
-export const openBrowser = (): Promise<Browser> =>
+/** Its camera shows a pattern, or a film. */
+export const openBrowser = (film?: string): Promise<Browser> =>
   chromium.launch({
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
     args: [
@@ -12,6 +13,7 @@ export const openBrowser = (): Promise<Browser> =>
       "--disable-quic",
       "--use-fake-device-for-media-stream",
       "--use-fake-ui-for-media-stream",
+      ...(film ? [`--use-file-for-fake-video-capture=${film}`] : []),
     ],
   });
 
@@ -64,7 +66,7 @@ export async function openPhone(browser: Browser, settings: PhoneSettings): Prom
     },
   );
   // A walk through the running sources goes on when somebody saves a file.
-  await context.routeWebSocket(/:8081\/(hot|message)/, () => {});
+  await context.routeWebSocket(/:80\d\d\/(hot|message)/, () => {});
   const page = await context.newPage();
   return {
     page,
