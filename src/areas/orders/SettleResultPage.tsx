@@ -122,7 +122,8 @@ function CoinPreview({
     <>
       {isCredit && (
         <DeductionCheckbox
-          label={`${message("HyCAPt")}:${plainBaht(points)}`}
+          label={`${message("HyCAPt")}:`}
+          amount={plainBaht(points)}
           checked={integralDeduction}
           onChange={setIntegralDeduction}
         />

@@ -44,7 +44,7 @@ export default bound(function BillList({ route, ...actions }: BillListProps) {
   });
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
       {data ? (
         <Bills
           key={data.number}
@@ -181,6 +181,7 @@ function UploadArea({ month, open }: { month: string; open: boolean }) {
       <Button
         mode="contained"
         contentStyle={styles.button}
+        labelStyle={styles.label}
         onPress={() => navigate("BillRepaymentUpload", { month })}
       >
         {strings("bill_repayed_upload")}
@@ -236,5 +237,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: "center" },
   card: { padding: 16, borderRadius: 12 },
   button: { minHeight: 48 },
+  label: { marginHorizontal: 8 },
   waiting: { minHeight: 48, justifyContent: "center", paddingHorizontal: 16, borderRadius: 24 },
 });

@@ -26,7 +26,7 @@ export function BillPage<Content extends object>({ load, children }: BillPagePro
   if (!data) return <Loading onRetry={load && failed ? retry : undefined} />;
   return (
     <ScrollView
-      style={{ backgroundColor: colors.elevation.level1 }}
+      style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.page, { paddingBottom }]}
     >
       {children(data)}

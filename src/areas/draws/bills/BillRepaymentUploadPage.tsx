@@ -124,7 +124,8 @@ function Proof({ month, deduction, ...actions }: ProofProps) {
               amount={baht(nonAmountTotal)}
             />
             <DeductionCheckbox
-              label={`${strings("member_points_integral_deduction_amount")}: -${plainBaht(points)}`}
+              label={`${strings("member_points_integral_deduction_amount")}:`}
+              amount={` -${plainBaht(points)}`}
               checked={integralDeduction}
               onChange={setIntegralDeduction}
             />

@@ -6,11 +6,13 @@ interface BillRowProps {
   amount: string;
   /** Stands below the title. */
   note?: string;
+  /** Stands below the amount. */
+  amountNote?: string;
   onPress?: () => void;
 }
 
 /** One line of a list around the monthly bills. */
-export function BillRow({ title, amount, note, onPress }: BillRowProps) {
+export function BillRow({ title, amount, note, amountNote, onPress }: BillRowProps) {
   const { colors } = useTheme<MD3Theme>();
 
   const row = (
@@ -23,9 +25,16 @@ export function BillRow({ title, amount, note, onPress }: BillRowProps) {
           </Text>
         )}
       </View>
-      <Text variant="titleMedium" style={[styles.amount, { color: colors.primary }]}>
-        {amount}
-      </Text>
+      <View style={styles.amount}>
+        <Text variant="titleMedium" style={{ color: colors.primary }}>
+          {amount}
+        </Text>
+        {!!amountNote && (
+          <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
+            {amountNote}
+          </Text>
+        )}
+      </View>
     </View>
   );
   if (!onPress) return row;
@@ -46,5 +55,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   texts: { flex: 1, gap: 2 },
-  amount: { flexShrink: 1, textAlign: "right" },
+  amount: { flexShrink: 1, alignItems: "flex-end", gap: 2 },
 });

@@ -51,7 +51,8 @@ export function BillSummary({ view, coins, integralDeduction, onCoins }: BillSum
           )}
           {compareAmounts(coins, 0) > 0 && (
             <DeductionCheckbox
-              label={`${strings("member_points_integral_deduction_amount")}:${plainBaht(coins)}`}
+              label={`${strings("member_points_integral_deduction_amount")}:`}
+              amount={plainBaht(coins)}
               checked={integralDeduction}
               onChange={onCoins}
             />

@@ -50,7 +50,8 @@ export default bound(function BillViewPage({ route, ...props }: BillViewProps) {
               </Text>
               <BillRow
                 title={`${strings("bill_repaydate")}${each.RepaymentDateString ?? ""}`}
-                amount={amountOf(each) + strings("bill_view_containfee")}
+                amount={amountOf(each)}
+                amountNote={strings("bill_view_containfee").trim()}
               />
             </Surface>
           ))}

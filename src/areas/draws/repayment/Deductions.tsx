@@ -33,7 +33,8 @@ export function Deductions({ info, repayment, onCoins }: DeductionsProps) {
     <Surface elevation={1} style={styles.card}>
       {isAbove(pointsAmount) && (
         <DeductionCheckbox
-          label={`${strings("member_points_integral_deduction_amount")}:${plainBaht(pointsAmount)}`}
+          label={`${strings("member_points_integral_deduction_amount")}:`}
+          amount={plainBaht(pointsAmount)}
           checked={repayment.integralDeduction}
           onChange={onCoins}
         />

@@ -9,11 +9,13 @@ interface FooterProps {
   total: number;
   /** A slip for one of the bills has been sent. */
   underReview: boolean;
+  /** A coupon is on its way, and the total with it. */
+  busy: boolean;
   uploadRepayment: () => void;
 }
 
 /** What is to be transferred, and the way to the slip. */
-export function Footer({ total, underReview, uploadRepayment }: FooterProps) {
+export function Footer({ total, underReview, busy, uploadRepayment }: FooterProps) {
   const { colors, dark } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 8;
 
@@ -30,7 +32,12 @@ export function Footer({ total, underReview, uploadRepayment }: FooterProps) {
           <Text variant="labelLarge">{strings("withdraw_applystatus_TOBEAUDITED")}</Text>
         </View>
       ) : (
-        <Button mode="contained" contentStyle={styles.button} onPress={uploadRepayment}>
+        <Button
+          mode="contained"
+          loading={busy}
+          contentStyle={styles.button}
+          onPress={busy ? undefined : uploadRepayment}
+        >
           {strings("withdraw_repay_upload")}
         </Button>
       )}

@@ -31,7 +31,7 @@ export default bound(function Historydetail({ route, ...props }: HistoryDetailPr
   const { withdrawalBill, withdrawalBillDetails } = data.details ?? {};
   return (
     <ScrollView
-      style={{ backgroundColor: colors.elevation.level1 }}
+      style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.page, { paddingBottom }]}
     >
       {withdrawalBill && (
@@ -62,9 +62,16 @@ function Line({ line }: { line: BillLine }) {
           {line.operationTypeDateString}
         </Text>
       </View>
-      <Text variant="bodyMedium" style={[styles.right, quiet]}>
-        {line.amount}฿{line.detailCategory === "CASH_WITHDRAWAL" && strings("bill_view_containfee")}
-      </Text>
+      <View style={styles.right}>
+        <Text variant="bodyMedium" style={quiet}>
+          {line.amount}฿
+        </Text>
+        {line.detailCategory === "CASH_WITHDRAWAL" && (
+          <Text variant="bodySmall" style={quiet}>
+            {strings("bill_view_containfee").trim()}
+          </Text>
+        )}
+      </View>
     </Surface>
   );
 }
@@ -76,5 +83,5 @@ const styles = StyleSheet.create({
   sum: { fontSize: 25, lineHeight: 34, fontWeight: "700" },
   row: { flexDirection: "row", alignItems: "center", padding: 16, borderRadius: 12 },
   left: { flex: 6, gap: 4 },
-  right: { flex: 4, textAlign: "right" },
+  right: { flex: 4, alignItems: "flex-end", gap: 4 },
 });

@@ -36,7 +36,7 @@ export default bound(function Historylist(props: ConnectedProps<typeof bound>) {
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      style={{ backgroundColor: colors.elevation.level1 }}
+      style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.list, { paddingBottom }]}
     >
       {data.map(({ id, actualRepaymentAmount, planRepayDateString }) => (

@@ -81,6 +81,7 @@ export default bound(function ConfirmPay({ info, route: { params = {} } }: PayRe
       <Button
         mode="contained"
         contentStyle={styles.button}
+        labelStyle={styles.label}
         onPress={() => navigate("WithUploadPage", { withIds: ids })}
       >
         {strings("withdraw_repayresult_upload")}
@@ -100,5 +101,6 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 8, borderRadius: 12 },
   hint: { textAlign: "center" },
   button: { minHeight: 48 },
+  label: { marginHorizontal: 8 },
   nabri: { alignItems: "center", gap: 4, paddingTop: 8 },
 });

@@ -10,7 +10,7 @@ import {
 } from "lib-native";
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
@@ -68,7 +68,7 @@ const Repayment = bound(function Repayment(props: Actions) {
 
   const hasBills = recordsOf(data?.info.withdrawalBillJsonVoList).length > 0;
   return (
-    <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
       {!data && <Loading onRetry={failed ? retry : undefined} />}
       {data && hasBills && <Bills key={data.number} info={data.info} reload={retry} {...props} />}
       {data && !hasBills && (
@@ -137,14 +137,16 @@ function Bills({ info, reload, ...props }: BillsProps) {
             onOpen={showDetails}
           />
           <Deductions info={info} repayment={repayment} onCoins={() => setRepayment(toggleCoins)} />
-          <BankInfo
-            bankLogo={info.bankLogo}
-            bankName={info.bankName}
-            accountName={info.company}
-            bankAccount={info.bankAccountNumber}
-            bankLogoWidth={50}
-            bankLogoHeight={50}
-          />
+          <Surface elevation={1} style={styles.account}>
+            <BankInfo
+              bankLogo={info.bankLogo}
+              bankName={info.bankName}
+              accountName={info.company}
+              bankAccount={info.bankAccountNumber}
+              bankLogoWidth={50}
+              bankLogoHeight={50}
+            />
+          </Surface>
           <MomentShareText source="BILL" />
           {repayment.couponsShow && (
             <Coupons
@@ -159,6 +161,7 @@ function Bills({ info, reload, ...props }: BillsProps) {
       <Footer
         total={toTransfer(repayment.amount, info.derateAmount)}
         underReview={list.some(({ certificateUpload }) => certificateUpload)}
+        busy={usingCoupon}
         uploadRepayment={toRepayment}
       />
       {detailsSheet}
@@ -207,6 +210,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
   // Room to scroll the last buttons away from the floating ones.
   content: { gap: 16, paddingHorizontal: "5%", paddingTop: 16, paddingBottom: 88 },
+  account: { padding: 16, borderRadius: 12 },
   details: { height: scalePx2dp(300) },
   line: {
     flexDirection: "row",

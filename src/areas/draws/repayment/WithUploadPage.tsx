@@ -176,7 +176,8 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
           )}
           {compareAmounts(points, 0) > 0 && (
             <DeductionCheckbox
-              label={`${strings("member_points_integral_deduction_amount")} -${plainBaht(points)}`}
+              label={strings("member_points_integral_deduction_amount")}
+              amount={` -${plainBaht(points)}`}
               checked={integralDeduction}
               onChange={pointsOnChange}
             />

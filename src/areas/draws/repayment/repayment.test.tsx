@@ -36,12 +36,16 @@ beforeEach(forgetRequests);
 test("a hurried member uses one coupon, sends one slip, and comes back to bills under review", async () => {
   await openBills("0851600002");
   const ids = await billIds();
+  await order({ request: "POST /api/member/free_coupon/deduction", delay: 300 });
   const [coupon] = screen.getAllByRole("button", { name: "ใช้เลย" });
   await act(async () => {
     fireEvent.press(coupon!);
     fireEvent.press(coupon!);
   });
+  // The slip's page would show what was owed without the coupon.
+  await press("อัปโหลดสลิป");
   await screen.findAllByText("4,450฿");
+  expect(openRoute()?.name).toBe("WithRepaymentPage");
   expect(await sentRequests("POST /api/member/free_coupon/deduction")).toHaveLength(1);
 
   await press("อัปโหลดสลิป");

@@ -1,28 +1,50 @@
-import { StyleSheet } from "react-native";
-import { Checkbox } from "react-native-paper";
+import { StyleSheet, View } from "react-native";
+import { Checkbox, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 interface DeductionCheckboxProps {
   label: string;
+  /** Follows the label, in the colour of prices. */
+  amount?: string;
   checked: boolean;
   onChange: (checked: boolean) => void;
 }
 
 /** Whether the member's coins pay a part. */
-export function DeductionCheckbox({ label, checked, onChange }: DeductionCheckboxProps) {
+export function DeductionCheckbox({
+  label,
+  amount = "",
+  checked,
+  onChange,
+}: DeductionCheckboxProps) {
+  const { colors } = useTheme<MD3Theme>();
+
   return (
-    <Checkbox.Item
-      mode="android"
-      position="leading"
-      label={label}
-      status={checked ? "checked" : "unchecked"}
-      style={styles.row}
-      labelStyle={styles.label}
+    <TouchableRipple
+      accessibilityRole="checkbox"
+      accessibilityLabel={label + amount}
+      accessibilityState={{ checked }}
+      aria-checked={checked}
       onPress={() => onChange(!checked)}
-    />
+    >
+      <View
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        pointerEvents="none"
+        style={styles.row}
+      >
+        <Checkbox.Android status={checked ? "checked" : "unchecked"} />
+        <Text variant="bodyLarge" style={styles.label}>
+          {label}
+          <Text variant="bodyLarge" style={{ color: colors.primary }}>
+            {amount}
+          </Text>
+        </Text>
+      </View>
+    </TouchableRipple>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 0, paddingVertical: 4, marginLeft: -8 },
-  label: { textAlign: "left" },
+  row: { flexDirection: "row", alignItems: "center", paddingVertical: 4, marginLeft: -8 },
+  label: { flexShrink: 1 },
 });

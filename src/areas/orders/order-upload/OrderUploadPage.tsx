@@ -109,7 +109,8 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
               <>
                 <AmountLine label={message("qSjSwl")} amount={baht(nonAmountTotal)} />
                 <DeductionCheckbox
-                  label={`${message("HyCAPt")}: -${plainBaht(points)}`}
+                  label={`${message("HyCAPt")}:`}
+                  amount={` -${plainBaht(points)}`}
                   checked={integralDeduction}
                   onChange={setTicked}
                 />
