@@ -33,6 +33,46 @@ const text = (number: number) => ({ C: "T", T: `ราคาเท่าไห�
 const say = (phone: Phone, from: string, T: string) =>
   receive(phone, from, 1, () => ({ C: "T", T }));
 
+/** Lets a walk write to the member's database, through the worker that holds it. */
+const keepDatabase = `
+  const post = Worker.prototype.postMessage;
+  Worker.prototype.postMessage = function (message, ...more) {
+    if (message?.type === "open") {
+      globalThis.executeSql = (source) => new Promise((resolve, reject) => {
+        this.addEventListener("message", function answer({ data: { id, error } }) {
+          if (id !== "bench") return;
+          this.removeEventListener("message", answer);
+          error ? reject(error) : resolve();
+        });
+        const data = { nativeDatabaseId: message.data.nativeDatabaseId, source };
+        post.call(this, { type: "exec", id: "bench", data, isSync: false });
+      });
+    }
+    return post.call(this, message, ...more);
+  };`;
+
+/**
+ * So many messages from these people as they stand on the phone long after their arrival. Received one
+ * by one, a hundred thousand would take the browser many minutes.
+ */
+async function store({ page }: Phone, people: string[], count: number) {
+  const from = people.map((chatId, place) => `WHEN ${place} THEN '${chatId}'`).join(" ");
+  const sql = `
+    PRAGMA cache_size = -100000;
+    INSERT INTO Message (id, serverId, createdTime, channel, fromId, text, body, contentType)
+    WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < ${count}),
+      past AS (
+        SELECT ${Date.now()} - (${count} - n) * 60000 - 60000 AS time, 'ชิ้นที่ ' || n AS text,
+          CASE n % ${people.length} ${from} END AS fromId
+        FROM numbers
+      )
+    SELECT printf('%08x%016x', time / 1000, 0), printf('%08x%016x', time / 1000, 1), time,
+      'P_' || fromId, fromId, text, json_object('C', 'T', 'T', text), 'T'
+    FROM past;
+    PRAGMA cache_size = -2000`;
+  await page.evaluate(`executeSql(${JSON.stringify(sql)})`);
+}
+
 /** A member with three friends and no past, in the list of chats. */
 async function openList(browser: Browser, url: string) {
   const phone = await openPhone(browser, { url, mobile: "0844444444" });
@@ -40,7 +80,8 @@ async function openList(browser: Browser, url: string) {
   const me = members.byMobile("0844444444")!.nabriId;
   const friends = chat.people.town.slice(0, 3);
   for (const { chatId } of friends) chat.relations.befriend(me, chatId);
-  phone.page.setDefaultTimeout(900_000);
+  phone.page.setDefaultTimeout(120_000);
+  await phone.page.addInitScript(keepDatabase);
   await phone.open("screens/ChatListScreen");
   await phone.page.getByText("ฝ่ายบริการลูกค้า").first().waitFor();
   return { phone, friends };
@@ -73,21 +114,30 @@ const tap = (words: string) => `[...document.querySelectorAll("[dir=auto]")]
 const openChat = (phone: Phone, words: string) =>
   phone.page.evaluate<number>(timeUntilShown(words, tap(words)));
 
-/** From the tap in the list to the newest message, with so many messages on the phone. */
-export async function measureOpening(browser: Browser, url: string, stored: number) {
-  const { phone, friends } = await openList(browser, url);
-  for (const { chatId } of friends) receive(phone, chatId, stored / friends.length, text);
-  say(phone, friends[0]!.chatId, "newest");
-  await phone.page.getByText("newest", { exact: true }).waitFor();
-  const times: number[] = [];
-  for (let round = 0; round < rounds; round += 1) {
-    await phone.page.waitForTimeout(500);
-    times.push(await openChat(phone, "newest"));
-    await phone.page.goBack();
-    await phone.page.getByText("newest", { exact: true }).filter({ visible: true }).waitFor();
+/**
+ * From the tap in the list to the newest message, with so many messages on the phone. The phones take
+ * turns, so that all meet the same machine.
+ */
+export async function measureOpening(browser: Browser, url: string, sizes: number[]) {
+  const phones: { phone: Phone; stored: number; times: number[] }[] = [];
+  for (const stored of sizes) {
+    const { phone, friends } = await openList(browser, url);
+    const people = friends.map(({ chatId }) => chatId);
+    await store(phone, people, stored);
+    say(phone, people[0]!, "newest");
+    await phone.page.getByText("newest", { exact: true }).waitFor();
+    phones.push({ phone, stored, times: [] });
   }
-  await phone.close();
-  return { stored, milliseconds: Math.round(median(times)) };
+  for (let round = 0; round < 2 * rounds; round += 1) {
+    for (const { phone, times } of phones) {
+      await phone.page.waitForTimeout(500);
+      times.push(await openChat(phone, "newest"));
+      await phone.page.goBack();
+      await phone.page.getByText("newest", { exact: true }).filter({ visible: true }).waitFor();
+    }
+  }
+  for (const { phone } of phones) await phone.close();
+  return phones.map(({ stored, times }) => ({ stored, milliseconds: Math.round(median(times)) }));
 }
 
 /** From the broker to the screen, in a chat that has loaded so many messages. */
@@ -166,7 +216,7 @@ export async function measureChat({ browser, url }: { browser: Browser; url: str
     await measure(browser, url, large),
   ];
   return {
-    opening: await both(measureOpening, 1000, 100_000),
+    opening: await measureOpening(browser, url, [1000, 100_000]),
     arrival: await both(measureArrival, 20, 2000),
     pictures: await both(measurePictures, 100, 1000),
   };
