@@ -1,3 +1,5 @@
+import { useEffect, useRef } from "react";
+
 import { ShareSheet, type ShareSheetProps } from "./ShareSheet";
 import { SlidingSheet } from "./SlidingSheet";
 
@@ -7,8 +9,21 @@ interface NativeShareProps extends ShareSheetProps {
 }
 
 /** The app's one share sheet, at the bottom of the screen that hosts it. */
-export const NativeShare = ({ visible, onClose, ...content }: NativeShareProps) => (
-  <SlidingSheet visible={visible} onClose={onClose}>
-    {(close) => <ShareSheet {...content} onClose={close} />}
-  </SlidingSheet>
-);
+export function NativeShare({ visible, onClose, ...content }: NativeShareProps) {
+  const reported = useRef(false);
+  useEffect(() => {
+    reported.current = !visible;
+  }, [visible]);
+
+  // Hosts flip their flag in `onClose`: a second report of one close would open the sheet again.
+  const close = () => {
+    if (!reported.current) onClose();
+    reported.current = true;
+  };
+
+  return (
+    <SlidingSheet visible={visible} onClose={close}>
+      <ShareSheet {...content} onClose={close} />
+    </SlidingSheet>
+  );
+}

@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 interface SlidingSheetProps {
   /** The sheet is open while this holds. */
   visible: boolean;
-  /** Called once for each close; the host hides the sheet in it. */
+  /** The host hides the sheet in it. */
   onClose: () => void;
-  children: (close: () => void) => ReactNode;
+  children: ReactNode;
 }
 
 const height = 130;
@@ -27,19 +27,12 @@ export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) 
   /** Stays until the sheet has slid away. */
   const [drawn, setDrawn] = useState(visible);
   const touch = useRef(0);
-  const reported = useRef(false);
 
   if (visible && !drawn) setDrawn(true);
 
-  // Hosts flip their flag in `onClose`: a second report of one close would open the sheet again.
-  const close = () => {
-    if (!reported.current) onClose();
-    reported.current = true;
-  };
-  useBackButton(close, visible);
+  useBackButton(onClose, visible);
 
   useEffect(() => {
-    reported.current = !visible;
     const slide = slideTo(offset, visible ? 0 : height + bottom);
     slide.start(({ finished }) => finished && setDrawn(visible));
     return () => slide.stop();
@@ -60,7 +53,7 @@ export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) 
       onMoveShouldSetResponder={(event) => visible && distance(event) > grip}
       onResponderMove={(event) => offset.setValue(distance(event))}
       onResponderRelease={(event) => {
-        if (distance(event) > closingDistance) close();
+        if (distance(event) > closingDistance) onClose();
         else slideTo(offset, 0).start();
       }}
       onResponderTerminate={() => slideTo(offset, 0).start()}
@@ -70,7 +63,7 @@ export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) 
         !visible && styles.leaving,
       ]}
     >
-      {children(close)}
+      {children}
     </Animated.View>
   );
 }

@@ -2,7 +2,6 @@ import {
   fitImageWidth,
   LoadingPage,
   message,
-  ownText,
   RequireLogin,
   strings,
   useCurrentUserLogin,
@@ -56,8 +55,11 @@ function AnnualBill() {
   useEffect(() => check(), []);
 
   const openSheet = async () => {
-    // Without a link there is nothing to share: it may have got lost on its way.
-    const info = (share.data ?? (await share.refetch()).data)?.payload;
+    const known = share.data?.payload;
+    const info = known?.shareUrl
+      ? known
+      : (await share.refetch({ cancelRefetch: false })).data?.payload;
+    // Without a link there is nothing to share.
     if (!info?.shareUrl) return;
     setLinks(linksOf(info));
     setSheetOpen(true);
@@ -118,6 +120,7 @@ function AnnualBill() {
 const shareSize = fitImageWidth(320, 270, 0.85);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: "hidden" },
+  // Like the pictures, so that texts can be read before they come.
+  page: { flex: 1, overflow: "hidden", backgroundColor: "#FFF6E3" },
   share: { position: "absolute", top: "40%", left: "20%", width: "60%", height: 35 },
 });

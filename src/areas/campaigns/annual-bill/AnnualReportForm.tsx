@@ -6,7 +6,7 @@ import { Text } from "react-native-paper";
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { isLongOverdue, type AnnualReportInfo } from "./annualBill";
 import { RecoveryDialog } from "./RecoveryDialog";
-import { figureText, reportBands } from "./reportBands";
+import { figureText, reportBands, reportPictures } from "./reportBands";
 import { useInk } from "./useInk";
 
 interface AnnualReportFormProps {
@@ -14,16 +14,6 @@ interface AnnualReportFormProps {
   /** Opens the way to share the year. */
   previewClick?: () => void;
 }
-
-const labelled = [
-  campaignsPictures.annualReport_self1,
-  campaignsPictures.annualReport_self2,
-  campaignsPictures.annualReport_self3,
-  campaignsPictures.annualReport_self4,
-  campaignsPictures.annualReport_self5,
-  campaignsPictures.annualReport_self6,
-  campaignsPictures.annualReport_self7,
-];
 
 /** The whole year on one sheet: pictures with labels, and the member's figures beside them. */
 export function AnnualReportForm({ annualBillInfo, previewClick }: AnnualReportFormProps) {
@@ -35,7 +25,7 @@ export function AnnualReportForm({ annualBillInfo, previewClick }: AnnualReportF
     <View>
       <Band picture={campaignsPictures.annualReport_self0} height={290} />
       {reportBands.map(({ height, figures }, place) => (
-        <Band key={place} picture={labelled[place]!} height={height}>
+        <Band key={place} picture={reportPictures[place + 1]!} height={height}>
           {figures.map((figure) => (
             <Text
               key={figure.at}

@@ -35,7 +35,10 @@ export default function AnnualReportPreview() {
   const [open, setOpen] = useState(false);
 
   const openSheet = async () => {
-    const info = (active.data ?? (await active.refetch()).data)?.payload;
+    const known = active.data?.payload;
+    const info = known?.urlToken
+      ? known
+      : (await active.refetch({ cancelRefetch: false })).data?.payload;
     // A link without its token leads nowhere.
     if (!info?.urlToken) return;
     setLink(reportLink(info));
@@ -93,16 +96,14 @@ export default function AnnualReportPreview() {
         </SafeAreaView>
       </RequireLogin>
       <SlidingSheet visible={open} onClose={() => setOpen(false)}>
-        {(close) => (
-          <ShareTargets
-            title={message("HhPtGa")}
-            targets={targets}
-            onPress={(target) => {
-              close();
-              void shares[target]();
-            }}
-          />
-        )}
+        <ShareTargets
+          title={message("HhPtGa")}
+          targets={targets}
+          onPress={(target) => {
+            setOpen(false);
+            void shares[target]();
+          }}
+        />
       </SlidingSheet>
     </View>
   );

@@ -19,6 +19,8 @@ export function AudioRender() {
     <IconButton
       icon={playing ? "volume-high" : "volume-off"}
       iconColor={useInk()}
+      // Labels of the report pass under it.
+      containerColor="rgba(255, 251, 245, 0.9)"
       size={30}
       accessibilityLabel={ownText(playing ? "soundOff" : "soundOn")}
       style={styles.button}

@@ -5,6 +5,7 @@ import { Button, Text } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import type { CoinAction, MemberAnnualReport } from "./annualBill";
+import { reportPictures } from "./reportBands";
 import { coinActionOf, slideTexts } from "./slides";
 import { useInk } from "./useInk";
 
@@ -16,14 +17,14 @@ interface SlideProps {
   onShare: () => void;
 }
 
-const pictures: Record<number, number> = {
-  1: campaignsPictures.annual_bill_sharing1 as number,
-  2: campaignsPictures.annual_bill_sharing2 as number,
-  3: campaignsPictures.annual_bill_sharing3 as number,
-  4: campaignsPictures.annual_bill_sharing4 as number,
-  5: campaignsPictures.annual_bill_sharing5 as number,
-  6: campaignsPictures.annual_bill_sharing6 as number,
-};
+const pictures = [
+  campaignsPictures.annual_bill_sharing1,
+  campaignsPictures.annual_bill_sharing2,
+  campaignsPictures.annual_bill_sharing3,
+  campaignsPictures.annual_bill_sharing4,
+  campaignsPictures.annual_bill_sharing5,
+  campaignsPictures.annual_bill_sharing6,
+];
 
 /** One picture over the whole screen, with the member's figures in it. */
 export function Slide({ slide, report, onNext, onCoins, onShare }: SlideProps) {
@@ -33,7 +34,11 @@ export function Slide({ slide, report, onNext, onCoins, onShare }: SlideProps) {
   return (
     <View style={styles.page}>
       {/* Cropped, the picture would part from the texts and from the places to tap. */}
-      <Image source={pictures[slide]} resizeMode="stretch" style={styles.picture} />
+      <Image source={pictures[slide - 1]} resizeMode="stretch" style={styles.picture} />
+      {(pictures[slide] ? [pictures[slide]] : reportPictures).map((coming, place) => (
+        // What comes next is there when it is wanted.
+        <Image key={place} source={coming} style={styles.coming} />
+      ))}
       {slideTexts(slide, report).map(({ top, below, lines }) => (
         <View key={top} style={[styles.texts, { top, marginTop: below }]}>
           {lines.map((line, place) => (
@@ -105,11 +110,12 @@ function SwipeZone({ onSwipe }: { onSwipe: () => void }) {
 }
 
 /** Smaller on a low window, where the picture is pressed together. */
-const textSize = Math.max(13, Math.min(17, fullScreenHeightDp * 0.021));
+const textSize = Math.max(13, Math.min(16, fullScreenHeightDp * 0.019));
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  coming: { position: "absolute", width: 1, height: 1, opacity: 0 },
   texts: { position: "absolute", left: "5%", right: "5%", gap: 4 },
   text: {
     fontSize: textSize,

@@ -1,3 +1,4 @@
+import { campaignsPictures } from "../../../../assets/campaigns";
 import type { MemberAnnualReport } from "./annualBill";
 
 type Field = Exclude<keyof MemberAnnualReport, "spreadShare">;
@@ -18,6 +19,20 @@ const baht = (at: number, field: Field, orZero?: boolean): Figure => ({
 const velko = (at: number, field: Field, orZero?: boolean): Figure => ({
   ...{ at, field, unit: "velko", orZero },
 });
+
+/** From the top of the sheet on; the buttons stand before the last. */
+export const reportPictures = [
+  campaignsPictures.annualReport_self0,
+  campaignsPictures.annualReport_self1,
+  campaignsPictures.annualReport_self2,
+  campaignsPictures.annualReport_self3,
+  campaignsPictures.annualReport_self4,
+  campaignsPictures.annualReport_self5,
+  campaignsPictures.annualReport_self6,
+  campaignsPictures.annualReport_self7,
+  campaignsPictures.annualReport_self8,
+  campaignsPictures.annualReport_self10,
+];
 
 /** The figures of the bands 1 to 7, beside the labels that their pictures bear. */
 export const reportBands: { height: number; figures: Figure[] }[] = [

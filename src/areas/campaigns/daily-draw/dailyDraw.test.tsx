@@ -1,0 +1,80 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { navigate } from "lib-native";
+
+import { drawApp, openRoute } from "../../../../test/drawApp";
+import { pressOnceThere, pressTwice } from "../../../../test/form";
+import { logIn, order, say, sentRequests } from "../../../../test/world";
+import { lightAt } from "./board";
+import { canDraw, drawKindLine, questionOf, statusLine } from "./drawTerms";
+import { clearLotteryInfo } from "./lottery";
+
+test.each([
+  ["FreeCoupon20", 31, "FreeCoupon20"],
+  ["WebSeriesCoupon", 39, "WebSeriesCoupon"],
+  ["HalfYearCard", 40, "HalfYearCard"],
+  ["1000Velko", 40, "HalfYearCard"],
+])("the light for %s rests at step %i on %s", (prize, last, lit) => {
+  const steps = Array.from({ length: 41 }, (_, step) => lightAt(step, prize));
+  expect(steps.findIndex(({ rests }) => rests)).toBe(last);
+  expect(steps[last]!.lit).toBe(lit);
+});
+
+const free = "คุณมีสิทธิ์จับรางวัลฟรี";
+const paid = (price: string) => `จำนวน Velko จะถูกหักสำหรับการจับรางวัลแต่ละครั้ง : ${price}`;
+
+test.each([
+  [{ freeDraw: true, orderFreeDraw: false }, false, true, "ยอดvelko : 999", free, "ฟรี?"],
+  [
+    { orderFreeDraw: true, activityRemainingNumber: 2 },
+    false,
+    true,
+    "จับรางวัลฟรีวันนี้เหลือ:2 สิทธิ์",
+    free,
+    "ฟรี?",
+  ],
+  [
+    { orderFreeDraw: true, activityRemainingNumber: 0, everyVelko: "999" },
+    false,
+    true,
+    "จับรางวัลฟรีวันนี้เหลือ:0 สิทธิ์",
+    "สิทธิ์ฟรีวันนี้หมดแล้ว พรุ่งนี้กรุณามาให้เร็วขึ้น",
+    "หัก 999Velko ยืนยันจับรางวัล?",
+  ],
+  [{}, false, false, "ยอดvelko : 999", paid("1000"), "หัก Velko ยืนยันจับรางวัล?"],
+  [{}, true, false, "ยอดvelko : 999", "คุณใช้สิทธิ์จับรางวัลฟรีแล้ว", "หัก Velko ยืนยันจับรางวัล?"],
+])("%j, on a free place before: %s", (info, tookPlace, allowed, status, kind, question) => {
+  expect(canDraw(info, 999)).toBe(allowed);
+  expect(statusLine(info, 999)).toBe(status);
+  expect(drawKindLine(info, tookPlace)).toBe(kind);
+  expect(questionOf(info).text.endsWith(question)).toBe(true);
+});
+
+const draw = "POST /api/v2/member/lottery/lottery-v5";
+const payments = async () => (await sentRequests(draw)).map(({ body }) => body);
+
+test("what was confirmed as free is never paid, and one draw ends before the next", async () => {
+  await logIn("0851900002", "lumora");
+  await drawApp();
+  await act(async () => navigate("DailyDraw"));
+  await pressOnceThere("ยืนยันจับรางวัล");
+  // Somebody else takes the last place while the question is read.
+  await say("places 0");
+  await act(async () => void (await clearLotteryInfo()));
+  await pressOnceThere("ยืนยัน");
+  await screen.findByText("สิทธิ์จับรางวัลฟรีหมดแล้ว");
+  expect(await payments()).toEqual([{ free: "false", orderFree: "true" }]);
+
+  await order({ request: draw, delay: 300 });
+  await pressOnceThere("ยืนยันจับรางวัล");
+  await pressTwice("ยืนยัน");
+  // Nothing is lit yet, but the draw is under way.
+  await pressOnceThere("ยืนยันจับรางวัล");
+  await screen.findByText("ฟรีคูปอง 20 บาท");
+  expect(await payments()).toHaveLength(2);
+  await pressOnceThere("ปิด");
+  await screen.findByText("สิทธิ์ฟรีวันนี้หมดแล้ว พรุ่งนี้กรุณามาให้เร็วขึ้น");
+
+  await pressOnceThere("ดูบันทึกการถูกรางวัล");
+  await pressOnceThere("ดู");
+  await waitFor(() => expect(openRoute()?.name).toBe("RewardPage"));
+});
