@@ -85,8 +85,6 @@ export function ChatListMenu({ routes = Object.keys(entries) as MenuRoute[] }) {
   );
 }
 
-export default ChatListMenu;
-
 const styles = StyleSheet.create({
   place: { justifyContent: "flex-start", alignItems: "flex-end", paddingRight: 8 },
   menu: { borderRadius: 12, paddingVertical: 8, overflow: "hidden" },
