@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
-import { message, navigate, Spinner, useOnePress, useStillOpen } from "lib-native";
+import { addToast, message, navigate, Spinner, useOnePress, useStillOpen } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -31,7 +31,10 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
     // A last tap may still land here while the next screen is on its way.
     if (!seen() || !navigation.isFocused()) return;
     const { code, payload } = await submitOrder({ skuId, receiverId });
-    if (code === 0 && isOpen()) navigate("FreeCard", { thumbnail, id: payload?.id });
+    if (code !== 0) return;
+    if (isOpen()) navigate("FreeCard", { thumbnail, id: payload?.id });
+    // Who has left meanwhile shall not order again because nothing seemed to happen.
+    else addToast(`${message("xykijE")}: ${name ?? ""}`);
   });
 
   return (

@@ -6,13 +6,13 @@ import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { zeroPricePictures } from "../../../assets/zero-price";
-import { NativeShare } from "../../components/share-sheet/NativeShare";
 import { campaignColors } from "./campaignColors";
 import { CampaignTheme } from "./CampaignTheme";
 import { FramedProduct } from "./FramedProduct";
 import { InvitationRecordScreen } from "./InvitationRecordScreen";
 import type { OrderParams } from "./orderParams";
 import { OrderProgress } from "./OrderProgress";
+import { OrderShare } from "./OrderShare";
 import { useOrderInfo } from "./presentOrders";
 
 /** How far an order has come, and the way to more friends. */
@@ -49,13 +49,7 @@ export default function ContinueInviteScreen({ route }: { route: { params?: Orde
             <InvitationRecordScreen spreadPresentDetails={recordsOf(order.detailVos)} />
           </View>
         </ScrollView>
-        <NativeShare
-          visible={sharing}
-          title={strings("zeroYuanPurchase_title")}
-          shareUrl={url}
-          copyShareUrl={url}
-          onClose={() => setSharing(false)}
-        />
+        <OrderShare visible={sharing} url={url} onClose={() => setSharing(false)} />
       </View>
     </CampaignTheme>
   );

@@ -108,6 +108,7 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
           <Text variant="titleSmall">Email</Text>
           <InputItem
             value={email}
+            disabled={busy}
             maxLength={110}
             placeholder={message("9H294K")}
             accessibilityLabel="Email"

@@ -88,8 +88,7 @@ export interface PresentForm {
   receiverId?: Id;
 }
 
-/** Resolves once the campaign's page knows of the order. */
-export async function submitOrder({ skuId, receiverId }: PresentForm) {
+async function submit({ skuId, receiverId }: PresentForm) {
   const reply = await tellWhenLost(
     httpPost<{ id?: Id } | null | undefined>("/api/spread/present/submitOrder", {
       skuId,
@@ -100,6 +99,19 @@ export async function submitOrder({ skuId, receiverId }: PresentForm) {
   );
   await refreshAll(flushProductsInfo());
   return reply;
+}
+
+const underWay = new Map<string, ReturnType<typeof submit>>();
+
+/**
+ * Resolves once the campaign's page knows of the order. Who goes back and forth before the answer, and
+ * asks for the same again, waits for the one order.
+ */
+export function submitOrder(form: PresentForm) {
+  const key = `${form.skuId} ${form.receiverId}`;
+  const order = underWay.get(key) ?? submit(form).finally(() => underWay.delete(key));
+  underWay.set(key, order);
+  return order;
 }
 
 /** Resolves once the order has gone from the campaign's page. */

@@ -17,10 +17,11 @@ const addAddress = "กรุณาเพิ่มที่อยู่รับ
 
 const sent = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
 
-/** Nobody reads a page in the half second that a double tap may take. */
-function readPage() {
+/** From here on a second lies between any two looks at the clock: nobody taps too soon. */
+function takeTime() {
   const now = Date.now;
-  jest.spyOn(Date, "now").mockImplementation(() => now() + 1000);
+  let ahead = 0;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + (ahead += 1000));
 }
 
 const open = (...[route, params]: Parameters<typeof navigate>) =>
@@ -68,7 +69,7 @@ test("an order is cancelled once, and only by who has seen the question", async 
   };
   await answer(1);
   expect(await sent(cancel)).toEqual([]);
-  readPage();
+  takeTime();
   await answer(2);
   await screen.findByText("ยกเลิกสำเร็จ");
   expect(await sent(cancel)).toEqual([{ presentOrderId: "24070007" }]);
@@ -84,7 +85,7 @@ test("two presses order once; a lost reply says where to look first and refreshe
   await press("รับฟรี");
   expect(await sent(submit)).toEqual([]);
 
-  readPage();
+  takeTime();
   const loads = (await sentRequests(products)).length;
   await order({ request: submit, loseReply: true });
   await pressTwice("รับฟรี");
@@ -102,6 +103,20 @@ test("two presses order once; a lost reply says where to look first and refreshe
   await screen.findByRole("button", { name: "คัดลอกลิงก์", disabled: false });
   await press("คัดลอกลิงก์");
   expect(copyText).toHaveBeenCalledWith(expect.stringMatching(/\/free\/\w+$/));
+});
+
+test("who goes back and forth before the answer has one order, and sees it", async () => {
+  await start();
+  takeTime();
+  await order({ request: submit, delay: 1000 });
+  for (let visit = 0; visit < 2; visit++) {
+    if (visit) await act(async () => goBack());
+    await open("AddPurchaseOrderInfo", { skuId: 101001, receiverId: 1000020, name: "Orvia" });
+    await screen.findByText("Orvia");
+    await press("รับฟรี");
+  }
+  await screen.findByText("คุณคือผู้โชคดีที่สุด");
+  expect(await sent(submit)).toHaveLength(1);
 });
 
 test("everybody gets the first plan of the lowest rate, for the SKU that is chosen", async () => {

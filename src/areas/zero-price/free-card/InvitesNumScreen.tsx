@@ -1,12 +1,12 @@
 import { Image } from "expo-image";
-import { message, Spinner, strings } from "lib-native";
+import { message, Spinner } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { zeroPricePictures } from "../../../../assets/zero-price";
-import { NativeShare } from "../../../components/share-sheet/NativeShare";
 import { campaignColors } from "../campaignColors";
+import { OrderShare } from "../OrderShare";
 import { TouchBand } from "../TouchBand";
 
 interface InvitesNumScreenProps {
@@ -47,13 +47,7 @@ export function InvitesNumScreen(props: InvitesNumScreenProps) {
         />
       </View>
       {closeButton}
-      <NativeShare
-        visible={sharing}
-        title={strings("zeroYuanPurchase_title")}
-        shareUrl={url}
-        copyShareUrl={url}
-        onClose={() => setSharing(false)}
-      />
+      <OrderShare visible={sharing} url={url} onClose={() => setSharing(false)} />
     </>
   );
 }

@@ -1,11 +1,11 @@
-import { message, strings, type MessageId } from "lib-native";
+import { message, type MessageId } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { NativeShare } from "../../../components/share-sheet/NativeShare";
 import { copyShare } from "../../../components/share-sheet/share";
 import { campaignColors } from "../campaignColors";
+import { OrderShare } from "../OrderShare";
 import { Strip } from "../Strip";
 
 interface ShareWindowScreenProps {
@@ -47,13 +47,7 @@ export function ShareWindowScreen({ url, waiting, closeButton }: ShareWindowScre
         </View>
       </View>
       {closeButton}
-      <NativeShare
-        visible={sharing}
-        title={strings("zeroYuanPurchase_title")}
-        shareUrl={url}
-        copyShareUrl={url}
-        onClose={() => setSharing(false)}
-      />
+      <OrderShare visible={sharing} url={url} onClose={() => setSharing(false)} />
     </>
   );
 }

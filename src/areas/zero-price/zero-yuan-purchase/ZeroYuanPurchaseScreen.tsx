@@ -1,5 +1,5 @@
 import { recordsOf, RequireLogin, TryAgain, useCurrentUserLogin } from "lib-native";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { campaignColors } from "../campaignColors";
@@ -33,7 +33,11 @@ function Campaign() {
         successOrderVos={recordsOf(successOrderVos)}
       />
       <CampaignTheme>
-        {isError && !data && <TryAgain onPress={() => void refetch()} />}
+        {isError && !data && (
+          <View style={styles.failed}>
+            <TryAgain onPress={() => void refetch()} />
+          </View>
+        )}
         {recordsOf(productVos).map((product) => (
           <ProductListScreen
             key={product.itemId}
@@ -49,4 +53,10 @@ function Campaign() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: campaignColors.ground },
   content: { gap: 12 },
+  failed: {
+    width: "96%",
+    alignSelf: "center",
+    borderRadius: 12,
+    backgroundColor: campaignColors.card,
+  },
 });
