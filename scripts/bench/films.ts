@@ -60,8 +60,9 @@ export async function measureSwipes(browser: Browser, url: string) {
   page.setDefaultTimeout(120_000);
   await phone.open("shorts/index");
   await page.locator("video").waitFor();
-  await bare.page.goto(`${url}/favicon.ico`);
-  await bare.page.setContent("<body></body>");
+  const empty = { contentType: "text/html", body: "<body></body>" };
+  await bare.page.route("**/bare.html", (route) => route.fulfill(empty));
+  await bare.page.goto(`${url}/bare.html`);
   const token = bare.world.members.logIn(bare.world.members.byMobile("0833333333")!);
   const session = await slow(phone);
   await slow(bare);

@@ -59,6 +59,8 @@ async function openComment(row: WebSeriesInteractionRecord): Promise<void> {
   navigate("WebSeriesPlayer", { id: webSeriesId });
 }
 
+const nothing = () => undefined;
+
 function WebSeriesInteractionItem({ item }: { item: WebSeriesInteractionRecord }) {
   const nabriId = useCurrentUserLogin().data?.payload?.nabriId;
   const avatar = useRosterItemByRosterId(String(nabriId ?? ""), "P", !!nabriId).data?.avatar;
@@ -82,7 +84,7 @@ function WebSeriesInteractionItem({ item }: { item: WebSeriesInteractionRecord }
           {message("t7Letz")}：{item.content}
         </Text>
         {/* A tap beside the words is no answer, and none on the row either. */}
-        <Pressable accessible={false} tabIndex={-1} style={styles.pill}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.pill} onPress={nothing}>
           <Image
             source={avatar ? { uri: avatar } : getImages("default-avatar")}
             style={styles.avatar}

@@ -23,13 +23,14 @@ const plays = (address: string) =>
 
 const openFeed = () => act(async () => navigate("Root", { screen: "WebSeries" }));
 
-beforeEach(async () => {
+async function begin() {
   await logIn("0833333333", "lumora3");
   await drawApp();
   await forgetRequests();
-});
+}
 
 test("an episode that ends is noted once and makes room for the next; a short repeats", async () => {
+  await begin();
   await openFeed();
   await plays("series=2&episode=");
   await act(() => recommendCurrent("2", 1));
@@ -57,6 +58,7 @@ test("an episode that ends is noted once and makes room for the next; a short re
 });
 
 test("under the theater the feed is silent, and comes back at the theater's episode", async () => {
+  await begin();
   await act(() => recommendCurrent("8", 1));
   await openFeed();
   await press(/เลือกตอน/);
@@ -70,6 +72,7 @@ test("under the theater the feed is silent, and comes back at the theater's epis
 });
 
 test("a server that fails is asked again at once, then after pauses, while somebody looks", async () => {
+  await begin();
   jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask", "Date"] });
   const { feed } = await import("../recommendCurrent");
   feed.write({ loading: false, isError: false });
