@@ -3,6 +3,7 @@ import {
   addToast,
   compareAmounts,
   FloatServiceButtons,
+  message as textOf,
   navigate,
   refreshAll,
   Separateamount,
@@ -105,6 +106,9 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
     setPhoneCaptchaId("");
     if (isOpen()) {
       navigate("WithSuccessPage", { showShare: "showShare", recordId: payload ?? undefined });
+    } else {
+      // Whoever did not wait must know, or they draw again.
+      addToast(textOf("3BiRXc"));
     }
     await refreshAll(refreshDraws());
   });
