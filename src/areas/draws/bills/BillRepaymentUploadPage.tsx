@@ -84,15 +84,20 @@ function Proof({ month, deduction, ...actions }: ProofProps) {
   });
 
   /** What the slip changes, or may have changed when no answer came. */
-  const refresh = () => Promise.all([refreshBills(), refreshCoins(), refreshDraws()]);
+  const refresh = (refused = false) =>
+    Promise.all([refreshBills(refused), refreshCoins(), refreshDraws()]);
 
   const [send, sending] = useOnePress(async ({ photoPath, consumptionPoints }: OrderProof) => {
     const { code } = await tellWhenLost(
       actions.billUpload({ photoPath, month, consumptionPoints }),
-      refresh,
+      () => refresh(),
       strings("member_mainMenu_myBill"),
     );
-    if (code !== 0) return;
+    if (code !== 0) {
+      // The bill may have changed without this page: browsers send a proof again that got no answer.
+      if (code !== -2) void refreshAll(refresh(true));
+      return;
+    }
     await refreshAll(refresh());
     setSent(true);
     // Whoever comes back to this page is not one tap away from a second proof.

@@ -26,8 +26,11 @@ export const billActions = {
   billView: (of: { month?: string }) => billView<BillMonthView>(of),
 };
 
-/** Asks for the bill that is due now, which a slip has changed. */
-export function useRefreshBills({ billIndex, billView }: Actions): () => Promise<void> {
+/**
+ * Asks for the bill that is due now, which a slip has changed. After a refused one the pages begin
+ * anew, each with what it was opened for.
+ */
+export function useRefreshBills({ billIndex, billView }: Actions) {
   const tell = useSetAtom(afterProofAtom);
 
   const load = async (): Promise<ShownBill | undefined> => {
@@ -35,5 +38,6 @@ export function useRefreshBills({ billIndex, billView }: Actions): () => Promise
     return month ? { month, view: (await billView({ month })).payload } : undefined;
   };
   // The request layer has told the person what failed on its way.
-  return async () => tell({ bill: await load().catch(() => undefined) });
+  return async (refused = false): Promise<void> =>
+    tell({ bill: refused ? undefined : await load().catch(() => undefined) });
 }

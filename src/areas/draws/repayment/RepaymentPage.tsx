@@ -92,24 +92,25 @@ function Bills({ info, reload, ...props }: BillsProps) {
   const { list } = repayment;
   const [showDetails, detailsSheet] = useDetails(props.dispatchHistoryDetail);
 
+  const beginAnew = () => {
+    reload();
+    return flushMemberFreeCoupons();
+  };
   const [spendCoupon, usingCoupon] = useOnePress(
     async (billId: Id, couponId: Id, channel?: string) => {
-      const {
-        code,
-        payload,
-        message: refusal,
-      } = await tellWhenLost(
+      const reply = await tellWhenLost(
         props.dispatchCouponDeduction({ billId, couponId }),
-        () => {
-          reload();
-          return flushMemberFreeCoupons();
-        },
+        beginAnew,
         strings("withdraw_repaytype_REPAYMENT"),
       );
-      if (code === 0) {
-        setRepayment((now) => takeCoupon(now, payload as number, channel));
+      if (reply.code === 0) {
+        setRepayment((now) => takeCoupon(now, reply.payload as number, channel));
         void flushMemberFreeCoupons();
-      } else if (refusal) addToast(refusal);
+        return;
+      }
+      if (reply.message) addToast(reply.message);
+      // It may have been used already: browsers send a request again that got no answer.
+      if (reply.code !== -2) void beginAnew();
     },
   );
 

@@ -140,7 +140,11 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
       refresh,
       strings("withdraw_repaytype_REPAYMENT"),
     );
-    if (code !== 0) return;
+    if (code !== 0) {
+      // The bills may have changed without this page: browsers send a proof again that got no answer.
+      if (code !== -2) void refreshAll(refresh());
+      return;
+    }
     setModelVisible(true);
     // Whoever comes back to this page is not one tap away from a second proof.
     slip.clear();

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, httpGet, navigate, navigatePath } from "lib-native";
+import { goBack, httpGet, httpPost, navigate, navigatePath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, sentRequests, world } from "../../../../test/world";
 import type { RepaymentConfirmInfo } from "./repaymentRecords";
 
 const underReview = "อยู่ระหว่างการตรวจสอบ";
@@ -106,4 +106,19 @@ test("a link names bills, but no reduction; without bills the member chooses the
 
   await act(async () => navigatePath(link));
   await onRoute("WithRepaymentPage");
+});
+
+test("a slip that is refused because another has arrived brings the bills as they are", async () => {
+  await openBills("0851600004");
+  await press("อัปโหลดสลิป");
+  await screen.findByRole("button", { name: "อัลบั้ม" });
+  await pickSlip();
+  await httpPost("/api/withdrawalBill/submitCertificate", {
+    photoPath: `${world.shopUrl}/files/slip.jpg`,
+    withdrawalBillIds: await billIds(),
+  });
+  await press("ตกลง");
+  await screen.findByText("สลิปของบิลนี้อยู่ระหว่างการตรวจสอบ");
+  await act(async () => goBack());
+  await screen.findByText(underReview);
 });
