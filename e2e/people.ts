@@ -2,26 +2,28 @@ import assert from "node:assert/strict";
 
 import { chat as thChat } from "../src/i18n/messages/th/chat";
 import { core as thCore } from "../src/i18n/messages/th/core";
+import { webSeries as thSeries } from "../src/i18n/messages/th/web-series";
 import { chat as zhChat } from "../src/i18n/messages/zh/chat";
 import { core as zhCore } from "../src/i18n/messages/zh/core";
+import { webSeries as zhSeries } from "../src/i18n/messages/zh/web-series";
 import type { Phone } from "./phone";
 
 const texts = {
   "th-TH": {
     ...thCore,
     ...thChat,
+    ...thSeries,
     chats: "รายการแจ้งเตือน",
     more: "เมนูเพิ่มเติม",
-    confirm: "ยืนยัน",
     add: "เพิ่มเพื่อนใหม่",
     settings: "ตั้งค่า",
   },
   "zh-CN": {
     ...zhCore,
     ...zhChat,
+    ...zhSeries,
     chats: "消息列表",
     more: "更多",
-    confirm: "确认",
     add: "添加更多好友",
     settings: "设置",
   },
@@ -195,7 +197,7 @@ export async function meetPeople(
   await page.getByText(kind!.nick).filter({ visible: true }).last().click({ delay: 800 });
   await fromSheet(say["MnNq+u"]);
   await look("blackList");
-  await press(say.confirm);
+  await press(say["7HDCCc"]);
   await until(() => world.chat.relations.get(me, kind!.chatId)?.status === "B");
   await look("book");
   await open("screens/ChatListScreen");
@@ -204,7 +206,7 @@ export async function meetPeople(
   await see(nuisance!.nick);
   await look("blackListed");
   await press(say["9+ifxX"]);
-  await press(say.confirm);
+  await press(say["7HDCCc"]);
   await see(say.KVfkfn);
   await back();
 
