@@ -60,7 +60,7 @@ export default function FreeCardScreen({ route }: { route: { params?: FreeCardPa
           <Fit height={height * 0.2}>
             <OrderProgress order={order} isNew />
             {!data && !isFetching && (
-              <Button mode="outlined" onPress={() => void refetch()}>
+              <Button mode="outlined" style={styles.again} onPress={() => void refetch()}>
                 {ownText("tryAgain")}
               </Button>
             )}
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   },
   captionText: { color: campaignColors.onGround, fontSize: 16, lineHeight: 20 },
   progress: { position: "absolute", top: "37%", left: 0, right: 0 },
+  again: { alignSelf: "center" },
   // Where the last button is painted.
   back: {
     position: "absolute",
