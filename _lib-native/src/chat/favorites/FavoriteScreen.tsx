@@ -7,7 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from "react-native";
-import { Text, TouchableRipple } from "react-native-paper";
+import { Text, TouchableRipple, useTheme } from "react-native-paper";
 
 import { Line } from "../../components/Line";
 import { Spinner } from "../../components/Spinner";
@@ -21,6 +21,7 @@ import { useFavorites } from "./useFavorites";
 
 /** What the member has kept from chats and from the friends' circle. */
 export function FavoriteScreen() {
+  const { colors } = useTheme();
   const favorites = useFavorites();
   const [detail, setDetail] = useState<Favorite>();
   const close = () => setDetail(undefined);
@@ -44,7 +45,7 @@ export function FavoriteScreen() {
         {favorites.pages.map(({ data }, page) =>
           data.map((favorite, place) => (
             <Fragment key={`${page} ${favorite.id}`}>
-              {place > 0 && <Line left={16} right={16} />}
+              {place > 0 && <Line left={16} right={16} borderColor={colors.outlineVariant} />}
               <FavoriteItem item={favorite} gotoDetail={setDetail} refresh={favorites.refresh} />
             </Fragment>
           )),

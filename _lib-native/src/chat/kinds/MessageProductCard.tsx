@@ -62,7 +62,7 @@ export function ProductCard({ chatMessage }: { chatMessage: MessageWithBody }) {
           </View>
         </View>
       )}
-      <Line top={4} bottom={4} />
+      <Line top={4} bottom={4} borderColor={colors.outlineVariant} />
       <Text style={styles.small}>{message("2oags3")}</Text>
     </Pressable>
   );
