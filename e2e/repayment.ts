@@ -53,7 +53,7 @@ export async function payBack(phone: Phone, language: "th-TH" | "zh-CN"): Promis
   };
 
   await open("pages/user/user");
-  await shown(strings.withbill_title).click();
+  await button(strings.withbill_title).click();
   await see("4,500฿");
   await button(strings.user_coupon_use).dblclick();
   await see("4,450฿");
@@ -77,7 +77,7 @@ export async function payBack(phone: Phone, language: "th-TH" | "zh-CN"): Promis
 
   // Back and forth between the months, while one of them is slow to come.
   const [, next] = bills.of("MONTH", "OPEN");
-  await shown(strings.bill_title).click();
+  await button(strings.bill_title).click();
   await see("1,133.23฿");
   world.order({ request: "GET /api/bill/billView", delay: 1500 });
   const tab = (name: string) => page.getByRole("tab", { name: name.trim() });
