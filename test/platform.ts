@@ -23,6 +23,7 @@ jest.mock("../_lib-native/src/platform/buildSettings", () => {
       nabriAppStoreId: "2",
       downloadPageUrl: "https://lumora.example/downloads/lumora",
       analytics: false,
+      chatEditionScreens: true,
     },
   };
 });

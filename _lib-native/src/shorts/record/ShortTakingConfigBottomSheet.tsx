@@ -31,6 +31,7 @@ export function ShortTakingConfigBottomSheet({
             <Chip
               key={length}
               selected={chosen}
+              mode="outlined"
               showSelectedCheck={false}
               style={chosen && { backgroundColor: colors.primary }}
               textStyle={chosen && { color: colors.onPrimary }}

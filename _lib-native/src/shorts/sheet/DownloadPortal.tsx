@@ -77,7 +77,9 @@ export function DownloadPortal({ url = "", visible, callback }: DownloadPortalPr
             />
           </View>
           <View style={styles.body}>
-            <ProgressBar progress={progress} style={styles.bar} />
+            <View style={styles.bar}>
+              <ProgressBar progress={progress} style={styles.track} />
+            </View>
             <Text variant="bodyMedium" style={styles.text}>
               {`${message("ZtQRGs")}: ${(progress * 100).toFixed(2)}%`}
             </Text>
@@ -103,5 +105,6 @@ const styles = StyleSheet.create({
   close: { margin: 0 },
   text: { color: "black" },
   body: { flex: 1, justifyContent: "center", gap: 10, paddingHorizontal: 16 },
-  bar: { height: 6, borderRadius: 3, backgroundColor: "#e8e8e8" },
+  bar: { height: 6 },
+  track: { height: 6, borderRadius: 3, backgroundColor: "#e8e8e8" },
 });

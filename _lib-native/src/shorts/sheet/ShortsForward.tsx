@@ -126,7 +126,17 @@ const styles = StyleSheet.create({
   title: { fontSize: 17, lineHeight: 26, fontWeight: "bold", color: "black" },
   close: { marginRight: 0 },
   words: { height: 100 },
-  input: { width: "75%", height: 80, paddingRight: 12, fontSize: 16, color: "black" },
+  input: {
+    width: "72%",
+    height: 80,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: "#f2f2f2",
+    // Browsers frame what has the focus, and here nothing else could have it.
+    outlineWidth: 0,
+    fontSize: 16,
+    color: "black",
+  },
   cover: { width: 80, height: 80, borderRadius: 6 },
   button: { height: 48 },
 });
