@@ -158,7 +158,7 @@ export async function meetPeople(
   await press(say["6Ql6i3"]);
   await until(() => group.subject === "Trip");
   await press(say.jtQ2Tj);
-  await page.getByLabel(say.YSHObh).filter({ visible: true }).last().waitFor();
+  await visible("button", say["2ZmHJY"]).waitFor();
   await look("groupCode");
   await press(say["2ZmHJY"]);
   await tick(town[4]!.nick);
