@@ -56,7 +56,9 @@ async function slow({ page }: Phone) {
 export async function measureSwipes(browser: Browser, url: string) {
   const phone = await openPhone(browser, { url, mobile: "0833333333" });
   const bare = await openPhone(browser, { url, mobile: "0833333333" });
-  const { page } = phone;
+  const { page, world } = phone;
+  // Nobody is asked to buy anything on the way.
+  world.films.extendMembership(world.members.byMobile("0833333333")!, 30);
   page.setDefaultTimeout(120_000);
   await phone.open("shorts/index");
   await page.locator("video").waitFor();

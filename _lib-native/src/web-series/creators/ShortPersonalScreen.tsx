@@ -186,7 +186,7 @@ function TabViewButton({ tabs, chosen, callBackSetSelectedTab }: TabViewButtonPr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  settings: { position: "absolute", right: 16, bottom: -12, lineHeight: 44 },
+  settings: { position: "absolute", right: 16, top: 0, lineHeight: 44 },
   person: {
     flexDirection: "row",
     alignItems: "center",

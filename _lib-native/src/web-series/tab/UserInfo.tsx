@@ -12,6 +12,8 @@ import { usePointBalance } from "../../wallet/pointBalance";
 import { useMemberCardInfo } from "../unlocking/membership";
 
 const GOLD = "#f4b741";
+/** Never in two lines. */
+const RATE = "1฿ = 100Velko".replaceAll(" ", "\u00a0");
 
 /** The member as a viewer: channel, membership and coins; a guest finds the way to log in. */
 export function UserInfo() {
@@ -53,7 +55,7 @@ export function UserInfo() {
           <Text style={styles.small}>
             {compareAmounts(expirePoint, 0) > 0 &&
               `${message("ZMD0uC")}: ${expirePoint} Velko${"\u00a0".repeat(3)}`}
-            1฿ = 100Velko{" "}
+            {RATE}{" "}
             <Text
               accessibilityRole="link"
               style={[styles.small, styles.rules, { color: colors.primary }]}

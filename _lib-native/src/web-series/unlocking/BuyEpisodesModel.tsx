@@ -91,9 +91,8 @@ const Price = ({ price, deductVelko, color }: PriceProps) =>
     </Text>
   ) : (
     <Text style={[styles.price, { color }]}>
-      {message("OOikG9")} : <Text style={styles.before}>{price} Velko</Text>
-      {"\u00a0\u00a0"}
-      {deductVelko} Velko
+      {message("OOikG9")} : <Text style={styles.before}>{`${price}\u00a0Velko`}</Text>{" "}
+      {`${deductVelko}\u00a0Velko`}
     </Text>
   );
 
