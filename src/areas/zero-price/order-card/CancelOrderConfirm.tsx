@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   content: { alignItems: "center", gap: 16, padding: 16, paddingTop: 0 },
   picture: { width: 100, height: 100, borderRadius: 8, backgroundColor: "#FFFFFF" },
   text: { textAlign: "center" },
-  buttons: { flexDirection: "row", gap: 12 },
+  buttons: { flexDirection: "row", alignSelf: "stretch", gap: 12 },
   button: { flex: 1 },
   high: { height: 44 },
 });
