@@ -19,7 +19,9 @@ export function BubbleContentBottom({ item }: { item: MessageWithBody }) {
   return (
     <View style={styles.line}>
       {isFromGroup && <Sender chatId={fromId} look={look} />}
-      <Text style={[look, styles.time]}>{time}</Text>
+      <Text numberOfLines={1} style={[look, styles.time]}>
+        {time}
+      </Text>
     </View>
   );
 }
@@ -37,5 +39,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", justifyContent: "flex-end", gap: 8, marginTop: 4 },
   text: { fontSize: 12, lineHeight: 16 },
   sender: { flexShrink: 1, marginRight: "auto" },
-  time: { textAlign: "right" },
+  time: { flexShrink: 0, textAlign: "right" },
 });
