@@ -175,7 +175,8 @@ export async function meetPeople(
   // A message goes on, and is reported.
   await open("screens/ChatListScreen");
   await page.getByText(ann.nick, { exact: true }).filter({ visible: true }).first().click();
-  const line = page.getByText("สิบโมงเจอกันที่ MRT กำแพงเพชร");
+  // The list of chats below may still hold it as a preview.
+  const line = page.getByText("สิบโมงเจอกันที่ MRT กำแพงเพชร").filter({ visible: true }).last();
   await line.click({ delay: 800 });
   await fromSheet(say.XrWvpw);
   await page.getByText(town[4]!.nick).filter({ visible: true }).last().click();
