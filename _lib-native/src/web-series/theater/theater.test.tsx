@@ -68,7 +68,7 @@ test("the back button closes what lies over the film before it leaves", async ()
   const back = () =>
     act(async () => {
       const listeners = listen.mock.calls.map(([, listener]) => listener).reverse();
-      listeners.some((listener) => listener());
+      listeners.some((listener) => (listener as () => boolean)());
     });
   await back();
   expect(screen.queryByText("1 - 6")).toBeNull();
