@@ -42,9 +42,14 @@ test("a slip is handed in once, and the history that takes the page's place know
     position: "videoHome",
   });
   await screen.findByText("รอการตรวจสอบ");
+
+  // Whoever sees here that the coins have come finds them on the page below, too.
+  await say("accept 0822222222 30");
+  await act(async () => screen.getByTestId("paged").props.refreshControl.props.onRefresh());
+  await screen.findByText("จำนวนที่ได้รับ:3000Velko");
   await act(async () => goBack());
   expect(openRoute()?.name).toBe("Velko");
-  await say("accept 0822222222 30");
+  await screen.findByText(/15000 Velko/);
 });
 
 const scrollTo = (distanceFromEnd: number) =>

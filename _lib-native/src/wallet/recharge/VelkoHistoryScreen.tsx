@@ -1,5 +1,7 @@
+import { useEffect } from "react";
 import { View } from "react-native";
 
+import { refreshCoins } from "../refreshCoins";
 import { useVelkoRechargeHistoryPage } from "../rechargeRequests";
 import { PagedScroll } from "../PagedScroll";
 import { VelkoHistoryItem } from "./VelkoHistoryItem";
@@ -8,6 +10,12 @@ import { VelkoHistoryItem } from "./VelkoHistoryItem";
 export function VelkoHistoryScreen() {
   const list = useVelkoRechargeHistoryPage();
   const { items, loading, loadingMore, refreshing, failed, hasMore, refresh } = list;
+  const credited = items.filter(({ authStatus }) => authStatus === "SUCCESS").length;
+
+  // The coins came without any doing of this phone: the page below still shows the former balance.
+  useEffect(() => {
+    if (credited) void refreshCoins();
+  }, [credited]);
 
   return (
     <PagedScroll

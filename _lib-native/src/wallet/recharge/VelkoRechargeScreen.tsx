@@ -29,7 +29,8 @@ export function VelkoRechargeScreen() {
   const account = useBankAndVelkoInfo();
   const { mutateAsync: save } = useSaveVelkoRechargeCertificateUrl();
 
-  if (!account.isSuccess) {
+  // A later read that fails must not take the page away, and with it the picture or an upload.
+  if (!account.data) {
     return <LoadingPage onRetry={account.isError ? () => void account.refetch() : undefined} />;
   }
   const { bankLogo, bankName, companyName, bankAccountNumber, velkoRechargeRate } =

@@ -39,9 +39,9 @@ const openRules = () => navigate("Help", { id: "652" });
 function ActivePoints() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, isSuccess, isError, refetch } = useUserPointInfo();
+  const { data, isError, refetch } = useUserPointInfo();
 
-  if (!isSuccess) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   const record = recordOf(data.payload ?? undefined);
   const { userPoint, transferFee, overdueMessage } = record;
 

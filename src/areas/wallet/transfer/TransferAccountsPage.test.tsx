@@ -49,6 +49,9 @@ test("coins are transferred once, and nobody comes back to the filled form", asy
 });
 
 test("after a lost reply the coin page knows, and the member reads where to look", async () => {
+  await act(async () => navigate("UserPointList"));
+  await screen.findByText("-5000 Velko");
+  await act(async () => goBack());
   await openForm(260_000);
   await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
   await order({ request: "POST /api/member/point/transfer", loseReply: true });
@@ -57,6 +60,12 @@ test("after a lost reply the coin page knows, and the member reads where to look
   expect(await transfers()).toHaveLength(1);
   await act(async () => goBack());
   await screen.findByText("259000 Velko");
+
+  // Former rows would say that nothing was sent.
+  await order({ request: "GET /api/member/point/logPage", delay: 300 });
+  await act(async () => navigate("UserPointList"));
+  expect(screen.queryByText("-5000 Velko")).toBeNull();
+  await screen.findByText("-1000 Velko");
 });
 
 test("a link cannot tell the form how many coins there are", async () => {
