@@ -81,7 +81,8 @@ export async function chatWithFriend(phone: Phone, language: keyof typeof words)
 
   await button(say.emoji).click();
   await page.getByRole("tab", { name: say.hello }).first().click();
-  await page.getByLabel(say.hello, { exact: true }).last().click();
+  // A double press sends one sticker.
+  await page.getByLabel(say.hello, { exact: true }).last().dblclick();
 
   const chooser = page.waitForEvent("filechooser");
   await button(say.photos).click();

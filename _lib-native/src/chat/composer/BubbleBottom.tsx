@@ -47,16 +47,21 @@ export function BubbleBottom({ roster }: { roster: Roster }) {
     Keyboard.dismiss();
   };
 
-  const onSendExpression = (emoji: string) => {
-    setText((before) => before + emoji);
+  // While the sheet goes down, it still takes the second press of a double one.
+  const closeSheet = () => {
     setSheetOpen(false);
+    return sheetOpen;
+  };
+
+  const onSendExpression = (emoji: string) => {
+    if (!closeSheet()) return;
+    setText((before) => before + emoji);
     rememberEmoji(emoji).catch(() => undefined);
   };
 
   const sendSticker = ({ url, tn, bh, fh }: Sticker) => {
     const to = currentRoster(roster);
-    if (to) send({ C: MESSAGE_CATE_P, P: url, TN: tn, BH: bh, FH: fh }, to);
-    setSheetOpen(false);
+    if (closeSheet() && to) send({ C: MESSAGE_CATE_P, P: url, TN: tn, BH: bh, FH: fh }, to);
   };
 
   const grantWalletClick = () => {
@@ -93,7 +98,7 @@ export function BubbleBottom({ roster }: { roster: Roster }) {
         platform="nabri"
         business="message"
       />
-      <BottomSheet visible={sheetOpen} height={SHEET_HEIGHT} onDismiss={() => setSheetOpen(false)}>
+      <BottomSheet visible={sheetOpen} height={SHEET_HEIGHT} onDismiss={closeSheet}>
         <StickerGalleryIndex onSendExpression={onSendExpression} onBeforeSend={sendSticker} />
       </BottomSheet>
     </View>
