@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   card: { gap: 8, paddingVertical: 4, paddingLeft: 16, paddingRight: 8, borderRadius: 12 },
   row: { flexDirection: "row", alignItems: "center", minHeight: 56 },
   label: { flex: 1 },
-  icon: { width: 44, height: 44, margin: 4 },
+  icon: { width: 44, height: 44, margin: 4, borderRadius: 22 },
   photos: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingBottom: 12 },
   photo: { width: side, height: side, borderRadius: 8 },
 });

@@ -1,6 +1,7 @@
 import {
   addToast,
   crashReporter,
+  message,
   pickFromLibrary,
   requestCameraPermission,
   requestLibraryPermission,
@@ -66,6 +67,7 @@ export function useDocumentPhotos(upload: Upload) {
     // The request layer has told the person what failed on its way.
     const reply = await upload(uri).catch(() => undefined);
     const address = reply?.payload?.url;
+    if (!address && reply?.code === 0) addToast(message("yigiIN"));
     change(field, ({ photos, addresses }) =>
       address
         ? {

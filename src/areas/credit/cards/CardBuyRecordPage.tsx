@@ -44,18 +44,21 @@ function CardApplyItem({ record }: { record: WithdrawalCard }) {
   );
 }
 
+/** Its colours are grounds: as letters, none of them can be read in both light and dark. */
 function ReviewState({ record: { status, refuseReasonThText } }: { record: WithdrawalCard }) {
   if (status === "PENDING_REVIEW") {
-    return <Text style={styles.pending}>{strings("order_status_PENDING_REVIEW")}</Text>;
+    return (
+      <Text style={[styles.state, styles.pending]}>{strings("order_status_PENDING_REVIEW")}</Text>
+    );
   }
   if (status === "SUCCESS") {
-    return <Text style={styles.approved}>{strings("member_card_approved")}</Text>;
+    return <Text style={[styles.state, styles.approved]}>{strings("member_card_approved")}</Text>;
   }
+  if (status !== "REJECT" || !refuseReasonThText) return <Text> </Text>;
   return (
-    <Text style={styles.refused}>
-      {status === "REJECT" && refuseReasonThText
-        ? `${message("WaVXaz")}: \u00A0${refuseReasonThText}`
-        : ""}
+    <Text style={[styles.state, styles.refused]}>
+      {message("WaVXaz")}: {"\u00A0"}
+      {refuseReasonThText}
     </Text>
   );
 }
@@ -63,7 +66,8 @@ function ReviewState({ record: { status, refuseReasonThText } }: { record: Withd
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flex: 1 },
-  pending: { color: "#ff7b26" },
-  approved: { color: "#7cfc00" },
-  refused: { color: "#c31010" },
+  state: { alignSelf: "flex-start", paddingVertical: 4, paddingHorizontal: 8, borderRadius: 8 },
+  pending: { color: "#1E1B16", backgroundColor: "#ff7b26" },
+  approved: { color: "#1E1B16", backgroundColor: "#7cfc00" },
+  refused: { color: "#FFFFFF", backgroundColor: "#c31010" },
 });

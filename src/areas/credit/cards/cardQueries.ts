@@ -95,7 +95,7 @@ export const usePromoteCardInfo = () =>
 export const addCardApply = ({ photoPath, cardTypeValue, cardType }: CardApplication) =>
   tellWhenLost(
     httpPost("/api/card/addCardApply", { photoPath, cardTypeValue, cardType }),
-    flushCardList,
+    () => Promise.all([flushCardList(), flushDiscountCardItem()]),
     strings("member_card_userCard"),
   );
 

@@ -20,7 +20,7 @@ export function buyStep(info: MemberCardInfo, cardType?: string): Obstacle | "bu
 
 export interface InviteBonus {
   balanceAmount?: number;
-  exchangeBalanceMin?: number;
+  exchangeBalanceMin?: number | null;
 }
 
 /** What becomes of an exchange once the member has confirmed it. */
@@ -34,7 +34,7 @@ export function exchangeStep(
   if (!chosen?.name) return "nothingChosen";
   const enough =
     !!balanceAmount &&
-    exchangeBalanceMin !== undefined &&
+    typeof exchangeBalanceMin === "number" &&
     compareAmounts(balanceAmount, exchangeBalanceMin) >= 0;
   return enough ? "exchange" : "rules";
 }

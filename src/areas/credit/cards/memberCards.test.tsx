@@ -95,6 +95,19 @@ test("a card is bought once, with the slip that is shown, and is then approved",
   await screen.findByText("ผ่านการตรวจสอบ");
 });
 
+test("a purchase at the special price ends its order, and nobody asks for that again", async () => {
+  await logIn("0851400001", "lumora");
+  await drawApp();
+  await act(async () => navigate("CardBuyPage", { cardType: "DISCOUNT" }));
+  await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 59 บาทเท่านั้น");
+  await press("อัลบั้ม");
+  await waitFor(() => expect(screen.getByRole("button", { name: "ตกลง" })).not.toBeDisabled());
+  await press("ตกลง");
+  await route("Mine");
+  expect(await bodies("POST /api/card/addCardApply")).toMatchObject([{ cardType: "DISCOUNT" }]);
+  expect(await sentRequests("GET /api/card/puyCardPageInfo")).toHaveLength(1);
+});
+
 test("after a lost reply the member reads where to look, and finds the card there", async () => {
   await open("0851400010", "CardBuyPage");
   await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 99 บาทเท่านั้น");

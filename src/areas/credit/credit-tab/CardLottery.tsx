@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   addToast,
   keyValueStore,
@@ -6,7 +6,7 @@ import {
   navigate,
   Spinner,
   useOnePress,
-  useStillOpen,
+  type MessageId,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -26,6 +26,13 @@ import { NoticeDialog } from "./NoticeDialog";
 
 const nothingWon: CardLotteryStatus = {};
 
+const outcomes = new Map<string | undefined, { text: MessageId; action: MessageId }>([
+  ["CARD_RECEIVE", { text: "Xs49Go", action: "oUf7sF" }],
+  ["CARD_DISCOUNT_BUY", { text: "Y/HgJC", action: "q1p2tz" }],
+]);
+
+const mode = "contained";
+
 /** Lets a member who has drawn cash today find out which member card that has won. */
 export function CardLottery() {
   const { data, dataUpdatedAt } = useCardLotteryStatus();
@@ -43,7 +50,7 @@ export function CardLottery() {
     setDrawing();
     setDialog("result");
   };
-  const special = status.lotteryResult === "CARD_DISCOUNT_BUY";
+  const won = outcomes.get(status.lotteryResult);
   const cancel = { text: message("jxD+iQ"), press: close };
 
   return (
@@ -51,7 +58,7 @@ export function CardLottery() {
       <NoticeDialog
         visible={dialog === "offer"}
         onClose={close}
-        buttons={[cancel, { text: message("hon9+o"), press: draw, mode: "contained" }]}
+        buttons={[cancel, { text: message("hon9+o"), press: draw, mode }]}
       >
         <Text variant="bodyMedium">{message("eQ2X97")}</Text>
       </NoticeDialog>
@@ -61,14 +68,7 @@ export function CardLottery() {
         buttons={
           drawing
             ? []
-            : [
-                cancel,
-                {
-                  text: message(special ? "q1p2tz" : "oUf7sF"),
-                  press: process,
-                  mode: "contained",
-                },
-              ]
+            : [cancel, ...(won ? [{ text: message(won.action), press: process, mode }] : [])]
         }
       >
         {drawing ? (
@@ -79,7 +79,7 @@ export function CardLottery() {
           </View>
         ) : (
           <Text variant="bodyMedium">
-            {special ? message("Y/HgJC", { 0: status.discountPrice }) : message("Xs49Go")}
+            {won && message(won.text, { 0: status.discountPrice ?? "" })}
           </Text>
         )}
       </NoticeDialog>
@@ -119,7 +119,7 @@ function useDrawing(status: CardLotteryStatus): [drawing: boolean, start: () => 
 
 /** Takes the card that was won, or opens the order of one at the special price. */
 function useCardProcess(status: CardLotteryStatus, close: () => void): () => void {
-  const isOpen = useStillOpen();
+  const navigation = useNavigation();
   const discount = useDiscountCardApplyMutation();
 
   const [cardProcessAction] = useOnePress(async () => {
@@ -133,7 +133,8 @@ function useCardProcess(status: CardLotteryStatus, close: () => void): () => voi
     void flushCardLotteryStatus();
     void flushCardList();
     if (!special) addToast(message("jTlrxI"));
-    else if (isOpen()) navigate("CardListPage");
+    // The tab stays open behind the others.
+    else if (navigation.isFocused()) navigate("CardListPage");
   });
   return () => void cardProcessAction();
 }

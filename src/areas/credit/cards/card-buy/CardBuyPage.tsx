@@ -23,7 +23,6 @@ import { flushCardList } from "../../../invitations/rewardExchange";
 import { flushCardLotteryStatus } from "../../creditQueries";
 import {
   addCardApply,
-  flushBuyCardPageInfo,
   flushDiscountCardItem,
   useBuyCardPageInfo,
   type CardBuyPageInfo,
@@ -38,11 +37,15 @@ interface BuyCardProps {
 
 /** Buys a member card: choose, transfer, show the slip. */
 export default function BuyCardScreen({ route }: BuyCardProps) {
-  const cardType = route.params?.cardType;
-  const { data, isError, isFetching, refetch } = useBuyCardPageInfo(cardType);
+  // A link may name it and say nothing.
+  const cardType = route.params?.cardType || undefined;
+  const { data, dataUpdatedAt, isError, isFetching, refetch } = useBuyCardPageInfo(cardType);
   const [info, setInfo] = useState<CardBuyPageInfo>();
-  // What the member sees and transfers to stays as it was when the page opened.
-  const first = data && (info ?? acceptedPayload(data));
+  const [opened] = useState(Date.now);
+  // What the member sees and transfers to stays as it was when the page opened; what a former visit
+  // has left may name an account or a price that is none any more.
+  const answer = data && dataUpdatedAt >= opened ? acceptedPayload(data) : undefined;
+  const first = data && (info ?? answer);
   if (first !== info) setInfo(first);
 
   if (first) return <BuyCard info={first} special={!!cardType} />;
@@ -73,12 +76,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
   const [apply, applying] = useOnePress(async (application: CardApplication) => {
     const { code } = await addCardApply(application);
     if (code !== 0) return;
-    await refreshAll(
-      flushCardLotteryStatus(),
-      flushCardList(),
-      flushDiscountCardItem(),
-      flushBuyCardPageInfo(),
-    );
+    await refreshAll(flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem());
     if (isOpen()) navigate("Root", { screen: "Mine" });
   });
 
