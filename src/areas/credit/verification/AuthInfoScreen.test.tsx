@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { defaultQueryClient, navigate } from "lib-native";
+import { defaultQueryClient, navigate, startTokenGeneration } from "lib-native";
 import { DeviceEventEmitter } from "react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, lastSmsCode, logIn, order, sentRequests } from "../../../../test/world";
+import { saveAuthInfo2 } from "./authInfo";
 
 const next = "ถัดไป";
 const record = "GET /api/member/authInfo";
@@ -202,6 +203,19 @@ test("going back and on again while a step is being saved undoes nothing", async
     ["stage2", "kamon.new"],
     ["stage1", "kamon.new"],
   ]);
+});
+
+test("a save that ends after somebody else has logged in leaves them no papers of the former member", async () => {
+  await logIn("0851300001", "lumora");
+  await forgetRequests();
+  await order({ request: save, delay: 300 });
+  const papers = { member: { id: 851300001 }, idCardNo: "1100700123451" };
+  const saves = [saveAuthInfo2({}, papers), saveAuthInfo2({}, papers)];
+  await waitFor(async () => expect(await saved()).toHaveLength(1));
+  startTokenGeneration();
+  expect((await Promise.all(saves)).map(({ code }) => code)).toEqual([0, -1]);
+  expect(await saved()).toHaveLength(1);
+  expect(defaultQueryClient.getQueryData(["authInfo"])).toBeUndefined();
 });
 
 describe("on the way out", () => {

@@ -2,7 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { crashReporter, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { phoneCamera } from "../../../../test/phoneCamera";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
@@ -52,7 +52,7 @@ test("a clip that does not get through is sent again, by itself and at a press",
 
   // The save is refused: the same clip may go once more.
   await order({ request: save, reply: { code: 1, message: "ลองใหม่ภายหลัง" } });
-  await press(again);
+  await pressTwice(again);
   await until(async () => (await sent(save)) === 1);
   await until(isReady(again));
   await press(again);

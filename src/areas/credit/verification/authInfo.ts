@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, refreshAll } from "lib-native";
+import { defaultQueryClient, refreshAll, strings, tokenGeneration } from "lib-native";
 
 import { httpGet, httpPost } from "../../../store/shopClient";
 import { authInfoKey } from "../authInfoKey";
@@ -81,57 +81,67 @@ export const useAuthInfo = () => useQuery({ queryKey: [authInfoKey], queryFn: re
 
 const flushAuthInfo = () => defaultQueryClient.invalidateQueries({ queryKey: [authInfoKey] });
 
-/** A failure in the form of an answer, so that the steps have one way to tell what went wrong. */
-const answerOf = (error: unknown): AuthReply => ({
-  code: -1,
-  message: (error instanceof Error && error.message) || "Error ",
-});
-
 interface Outcome {
   reply: AuthReply;
   /** The server may have taken it all the same. */
   lost: boolean;
 }
 
+/** Answers and failures alike say what went wrong: the steps repeat it, and never an empty text. */
 async function post(url: string, fields: object): Promise<Outcome> {
   try {
-    return { reply: await ask(httpPost(url, fields)), lost: false };
+    const reply = await ask(httpPost(url, fields));
+    const isMute = reply.code !== 0 && !reply.message;
+    return { reply: isMute ? { ...reply, message: strings("requestFalse") } : reply, lost: false };
   } catch (error) {
-    return { reply: answerOf(error), lost: true };
+    const message = (error instanceof Error && error.message) || "Error ";
+    return { reply: { code: -1, message }, lost: true };
   }
 }
 
 let lastSave: Promise<unknown> = Promise.resolve();
 
-/**
- * One after the other: whoever goes back and on again while a step is still being saved would undo it
- * otherwise. After a lost reply the next one waits for what the server has.
- */
-function inTurn(send: () => Promise<Outcome>): Promise<Outcome> {
-  const outcome = refreshAll(lastSave).then(send);
-  lastSave = outcome.then(({ lost }) => (lost ? flushAuthInfo() : undefined));
-  return outcome;
-}
+/** What goes out, and the record that it makes. */
+type Compose = () => { sent: AuthInfoForm; record?: MemberAuthInfo };
 
 /**
- * Sends the whole application with a step's own fields over it. The next step builds on what was
- * sent, not on what the server tells some time later: a quick member would undo the step before.
+ * One after the other: whoever goes back and on again while a step is still being saved would undo it
+ * otherwise. After a lost reply the next one waits for what the server has. Nothing of it reaches
+ * somebody who has logged in since.
  */
-const save = (form: AuthInfoForm, shown: MemberAuthInfo) =>
-  inTurn(async () => {
-    const { member, ...record } = knownAuthInfo() ?? shown;
-    const sent = { ...record, ...form };
+function inTurn(compose: Compose): Promise<Outcome> {
+  const login = tokenGeneration();
+
+  const send = async (): Promise<Outcome> => {
+    if (login !== tokenGeneration()) {
+      return { reply: { code: -1, message: strings("requestFalse") }, lost: false };
+    }
+    const { sent, record } = compose();
     const outcome = await post(path, sent);
     if (outcome.reply.code !== 0) return outcome;
-    defaultQueryClient.setQueryData<RecordReply>([authInfoKey], {
-      code: 0,
-      data: { member, ...sent },
-    });
+    // The next step builds on what was sent, not on what the server tells some time later: a quick
+    // member would undo the step before.
+    if (record && login === tokenGeneration()) {
+      defaultQueryClient.setQueryData<RecordReply>([authInfoKey], { code: 0, data: record });
+    }
     void flushAuthInfo();
     if (sent.stage === "FINISH") {
       void defaultQueryClient.invalidateQueries({ queryKey: [lumoraQueryKey] });
     }
     return outcome;
+  };
+
+  const outcome = refreshAll(lastSave).then(send);
+  lastSave = outcome.then(({ lost }) => (lost ? flushAuthInfo() : undefined));
+  return outcome;
+}
+
+/** Sends the whole application with a step's own fields over it. */
+const save = (form: AuthInfoForm, shown: MemberAuthInfo) =>
+  inTurn(() => {
+    const { member, ...record } = knownAuthInfo() ?? shown;
+    const sent = { ...record, ...form };
+    return { sent, record: { member, ...sent } };
   });
 
 export async function saveAuthInfo1(form: AuthInfoForm, record: MemberAuthInfo) {
@@ -154,16 +164,10 @@ export const saveAuthInfo4 = (selfVideoUrl: string, record: MemberAuthInfo) =>
 
 /** An address that was given on the way out; the rest of the application stays as it is. */
 export async function saveAuthInfoEmail(email: string) {
-  const fields = { email, stage: "stage1" } as const;
-  const { reply } = await inTurn(async () => {
-    const outcome = await post(path, fields);
-    if (outcome.reply.code !== 0) return outcome;
-    defaultQueryClient.setQueryData<RecordReply>(
-      [authInfoKey],
-      (known) => known && { ...known, data: { ...known.data, ...fields } },
-    );
-    void flushAuthInfo();
-    return outcome;
+  const { reply } = await inTurn(() => {
+    const sent = { email, stage: "stage1" } as const;
+    const known = knownAuthInfo();
+    return { sent, record: known && { ...known, ...sent } };
   });
   return reply;
 }

@@ -3,6 +3,7 @@ import {
   crashReporter,
   fileSize,
   message,
+  useOnePress,
   useStillOpen,
   type CameraHandle,
 } from "lib-native";
@@ -44,18 +45,12 @@ async function checkSize(uri: string, received: StoredAuthFile["fileSize"]): Pro
 export function useFaceVideo(camera: RefObject<CameraHandle | null>, active: boolean) {
   const [state, setState] = useState<VideoRecordState>("prepare");
   const [progress, setProgress] = useState(0);
-  const [busy, setBusy] = useState(false);
   const [retryMode, setRetryMode] = useState(false);
   const [clip, setClip] = useState("");
   const filming = useRef(false);
   const openTold = useRef(false);
   const isOpen = useStillOpen();
   const complete = useComplete();
-
-  const submitAgainLater = () => {
-    setBusy(false);
-    setRetryMode(true);
-  };
 
   /** Sends the same clip until the server answers; nothing when it never did, or the member left. */
   const upload = async (uri: string) => {
@@ -75,19 +70,18 @@ export function useFaceVideo(camera: RefObject<CameraHandle | null>, active: boo
     return undefined;
   };
 
-  const submit = async (uri: string) => {
-    setBusy(true);
+  const [submit, busy] = useOnePress(async (uri: string) => {
     const reply = await upload(uri);
     if (!isOpen()) return;
     const record = knownAuthInfo();
     if (reply) void checkSize(uri, reply.data?.fileSize).catch(() => undefined);
-    if (reply?.code !== 0 || !reply.data?.url || !record) return submitAgainLater();
+    if (reply?.code !== 0 || !reply.data?.url || !record) return setRetryMode(true);
     const { code, message: text } = await saveAuthInfo4(reply.data.url, record);
     if (code === 0) return complete();
     if (!isOpen()) return;
     addToast(text ?? "");
-    submitAgainLater();
-  };
+    setRetryMode(true);
+  });
 
   const record = async () => {
     if (filming.current || !camera.current) return;
