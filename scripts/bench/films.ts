@@ -53,7 +53,7 @@ async function slow({ page }: Phone) {
 }
 
 /** From the end of a swipe to the next film's first picture, beside a page that does nothing else. */
-export async function measureSwipes(browser: Browser, url: string) {
+export async function measureSwipes(browser: Browser, url: string, swipes = 200) {
   const phone = await openPhone(browser, { url, mobile: "0833333333" });
   const bare = await openPhone(browser, { url, mobile: "0833333333" });
   const { page, world } = phone;
@@ -62,9 +62,8 @@ export async function measureSwipes(browser: Browser, url: string) {
   page.setDefaultTimeout(120_000);
   await phone.open("shorts/index");
   await page.locator("video").waitFor();
-  const empty = { contentType: "text/html", body: "<body></body>" };
-  await bare.page.route("**/bare.html", (route) => route.fulfill(empty));
-  await bare.page.goto(`${url}/bare.html`);
+  // What the shop answers there is a page without scripts.
+  await bare.page.goto(bare.world.shopUrl);
   const token = bare.world.members.logIn(bare.world.members.byMobile("0833333333")!);
   const session = await slow(phone);
   await slow(bare);
@@ -77,11 +76,15 @@ export async function measureSwipes(browser: Browser, url: string) {
   const app: number[] = [];
   const least: number[] = [];
   for (let round = 0; round < rounds; round += 1) {
-    app.push(await swipeOnce());
-    least.push(await bare.page.evaluate<number>(bareStep(bare.world.shopUrl, token)));
+    // A page behind another one draws nothing.
+    await page.bringToFront();
     await page.waitForTimeout(700);
+    app.push(await swipeOnce());
+    await bare.page.bringToFront();
+    least.push(await bare.page.evaluate<number>(bareStep(bare.world.shopUrl, token)));
   }
   await bare.close();
+  await page.bringToFront();
 
   const heap = async () => {
     await page.waitForTimeout(1000);
@@ -92,7 +95,7 @@ export async function measureSwipes(browser: Browser, url: string) {
   await session.send("Emulation.setCPUThrottlingRate", { rate: 1 });
   for (let more = rounds; more < 20; more += 1) await swipeOnce();
   const after20 = await heap();
-  for (let more = 20; more < 200; more += 1) await swipeOnce();
+  for (let more = 20; more < swipes; more += 1) await swipeOnce();
   const memory = (await heap()) / after20;
   const inFeed = await players();
   while (!(await page.getByText("ดูทุกตอน").filter({ visible: true }).count())) await swipeOnce();
