@@ -16,6 +16,7 @@ import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { payBack } from "./repayment";
 import { findProduct } from "./shop";
+import { makeAndShareShorts } from "./shorts";
 import { verify } from "./verification";
 import { followCoins } from "./wallet";
 import { watchSeries } from "./webSeries";
@@ -214,4 +215,12 @@ for (const [what, mobile, walk] of [
       await phone.close();
     });
   }
+}
+
+for (const language of ["th-TH", "zh-CN"] as const) {
+  test(`a member films a short, shares another one's and deletes the own, in ${language}`, async () => {
+    const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
+    await makeAndShareShorts(phone, language);
+    await phone.close();
+  });
 }

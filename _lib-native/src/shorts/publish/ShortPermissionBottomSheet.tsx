@@ -41,6 +41,7 @@ export function ShortPermissionBottomSheet(props: ShortPermissionBottomSheetProp
               <List.Icon icon={entry.icon} color={colors.error} style={style} />
             ) : null
           }
+          accessibilityRole="button"
           onPress={() => choose(entry)}
         />
       ))}
@@ -50,6 +51,7 @@ export function ShortPermissionBottomSheet(props: ShortPermissionBottomSheetProp
           title={message(entry.title)}
           style={styles.row}
           right={(side) => <List.Icon {...side} icon="chevron-right" />}
+          accessibilityRole="button"
           onPress={() => choose(entry)}
         />
       ))}

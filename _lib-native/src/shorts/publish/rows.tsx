@@ -21,6 +21,7 @@ export function ShortPermission(props: ShortPermissionProps) {
         <List.Icon icon={current.icon} color={color ?? usual} style={style} />
       )}
       right={(side) => <List.Icon {...side} icon="chevron-right" />}
+      accessibilityRole="button"
       onPress={permissionButtonPress}
     />
   );
@@ -32,6 +33,7 @@ export const ShortConfig = ({ configButtonPress }: { configButtonPress?: () => v
     title={message("n/fgbm")}
     left={(side) => <List.Icon {...side} icon="cog-outline" />}
     right={(side) => <List.Icon {...side} icon="chevron-right" />}
+    accessibilityRole="button"
     onPress={configButtonPress}
   />
 );

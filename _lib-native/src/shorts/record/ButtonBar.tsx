@@ -14,6 +14,7 @@ import {
   useShortsType,
   useTakingConfig,
   useVideoRecordStatus,
+  VIDEO_PREPARE,
   VIDEO_READY,
   VIDEO_RECORD,
   VIDEO_SUCCESS,
@@ -50,7 +51,8 @@ function useNextPage(): void {
   const type = useShortsType();
   const status = useShortStatus();
   const recordStatus = useVideoRecordStatus();
-  const isOpened = useRef<() => boolean>(undefined);
+  // A take that the screen finds when it opens was left on the way; it begins a new one.
+  const isOpened = useRef(thisTake());
   const page =
     status === "editing"
       ? "ShortEdit"
@@ -60,7 +62,7 @@ function useNextPage(): void {
   const hasResult = type === "IMAGE" || recordStatus === VIDEO_SUCCESS;
 
   useEffect(() => {
-    if (!page || !hasResult || isOpened.current?.()) return;
+    if (!page || !hasResult || isOpened.current()) return;
     isOpened.current = thisTake();
     navigate(page);
   }, [page, hasResult]);
@@ -101,6 +103,7 @@ export function ButtonBar() {
           <Shutter
             shortsType={type}
             status={status}
+            isReady={!isFilm || recordStatus !== VIDEO_PREPARE}
             part={Math.min(seconds / maxVideoDuration, 1)}
             onPress={pressShutter}
           />

@@ -8,6 +8,8 @@ import type { ShortStatus, ShortsType } from "../capture";
 interface ShutterProps {
   shortsType: ShortsType;
   status: ShortStatus;
+  /** The camera runs. */
+  isReady: boolean;
   /** How much of the longest take has passed, from 0 to 1. */
   part: number;
   onPress: () => void;
@@ -16,7 +18,7 @@ interface ShutterProps {
 const RED = "#e0342b";
 
 /** Begins a take and ends it; nothing while its film goes on its way. */
-export function Shutter({ shortsType, status, part, onPress }: ShutterProps) {
+export function Shutter({ shortsType, status, isReady, part, onPress }: ShutterProps) {
   if (status !== "waiting" && status !== "taking") return null;
   if (shortsType === "IMAGE") {
     return (
@@ -38,7 +40,9 @@ export function Shutter({ shortsType, status, part, onPress }: ShutterProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={message(isTaking ? "oBsMMt" : "gVpjv2")}
-      style={[styles.round, isTaking ? styles.taking : styles.waiting]}
+      accessibilityState={{ disabled: !isReady }}
+      disabled={!isReady}
+      style={[styles.round, isTaking ? styles.taking : styles.waiting, !isReady && styles.faint]}
       onPress={onPress}
     >
       {isTaking ? (
@@ -60,6 +64,7 @@ export function Shutter({ shortsType, status, part, onPress }: ShutterProps) {
 const styles = StyleSheet.create({
   round: { alignItems: "center", justifyContent: "center", borderRadius: 48 },
   waiting: { width: 70, height: 70, backgroundColor: "#f4f4f4" },
+  faint: { opacity: 0.5 },
   start: { width: 60, height: 60, backgroundColor: RED },
   taking: { width: 90, height: 90, backgroundColor: "rgba(128, 128, 128, 0.7)" },
   ring: { position: "absolute", left: -3, top: -3, width: 96, height: 96 },

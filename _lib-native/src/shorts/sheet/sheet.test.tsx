@@ -45,7 +45,6 @@ test.each([
 });
 
 const toast = () => cells.get(toastAtom).join();
-const shows = (id: string) => waitFor(() => expect(feed.read().data?.id).toBe(id));
 
 async function openSheet(id: string) {
   await act(() => recommendCurrent(id));

@@ -1,0 +1,86 @@
+import assert from "node:assert/strict";
+
+import { chat as thChat } from "../src/i18n/messages/th/chat";
+import { core as thCore } from "../src/i18n/messages/th/core";
+import { webSeries as thSeries } from "../src/i18n/messages/th/web-series";
+import { chat as zhChat } from "../src/i18n/messages/zh/chat";
+import { core as zhCore } from "../src/i18n/messages/zh/core";
+import { webSeries as zhSeries } from "../src/i18n/messages/zh/web-series";
+import type { Phone } from "./phone";
+
+const texts = {
+  "th-TH": { ...thCore, ...thChat, ...thSeries, share: /^แชร์/, more: /^เมนูเพิ่มเติม/ },
+  "zh-CN": { ...zhCore, ...zhChat, ...zhSeries, share: /^分享/, more: /^更多/ },
+};
+
+/**
+ * A member films a short, publishes it and sees it in the feed; takes over another one's, saves a
+ * film, sends one to a friend, opens it from the chat and deletes what was filmed.
+ */
+export async function makeAndShareShorts(
+  phone: Phone,
+  language: keyof typeof texts,
+): Promise<void> {
+  const { page, world, open } = phone;
+  const say = texts[language];
+  const member = world.members.byMobile("0833333333")!;
+  const works = () => world.films.shorts.filter(({ creator }) => creator === member);
+  const button = (name: string | RegExp) =>
+    page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+  const press = (name: string | RegExp) => button(name).click();
+  const see = (text: string | RegExp) =>
+    page.getByText(text).filter({ visible: true }).last().waitFor();
+  /** The film with this in its address is on, and its picture moves. */
+  const plays = (address: string) =>
+    page.waitForFunction(
+      (part) =>
+        [...document.querySelectorAll("video")].some(
+          (video) => video.currentSrc.includes(part) && video.currentTime > 0.2,
+        ),
+      address,
+    );
+
+  await open("shorts/publish");
+  await press(say.gVpjv2);
+  await see(/^00:02/);
+  await press(say.oBsMMt);
+  await page.getByLabel(say.L2Uy1P).fill("Pattern");
+  await press(say["gf+7+v"]);
+  await see("Pattern");
+  const made = works().at(-1)!;
+  assert.equal(made.title, "Pattern");
+  await plays(made.url!);
+
+  await open("shorts/index?id=15");
+  await press(say.share);
+  const saved = page.waitForEvent("download");
+  await press(say.E9UCLb);
+  await see(new RegExp(`${say.ZtQRGs}: [1-9]`));
+  assert.match((await saved).suggestedFilename(), /\.mp4$/);
+
+  await press(say.share);
+  await press(say.XrWvpw);
+  await page.getByLabel(say.zCPnGE).fill("Go there");
+  await press(say.XrWvpw);
+  await see("Go there");
+  assert.equal(works().at(-1)?.forwarded, "15");
+
+  await open("shorts/index?id=1");
+  await press(say.share);
+  await press(say["+o1q+i"]);
+  const friend = world.chat.people.town[0]!;
+  await page.getByText(friend.nick, { exact: true }).filter({ visible: true }).last().click();
+  await press(say.yFzc9v);
+  await page.getByLabel(say.share).waitFor();
+  await open("screens/ChatListScreen");
+  await page.getByText(friend.nick, { exact: true }).filter({ visible: true }).first().click();
+  await see(`${say["2XDH6t"]}: @`);
+  await button(new RegExp(`${say["2XDH6t"]}: @`)).click({ position: { x: 75, y: 60 } });
+  await plays("short=1");
+
+  await open(`shorts/index?id=${made.id}`);
+  await press(say.more);
+  await press(say.tGxdbR);
+  await see(say.jIr08o);
+  assert.ok(!works().includes(made));
+}
