@@ -54,7 +54,7 @@ export function Type({ selected, setValue, setStep, goBack }: TypeProps) {
 const styles = StyleSheet.create({
   title: { padding: 16 },
   waiting: { padding: 24 },
-  row: { paddingLeft: 16, paddingRight: 16 },
+  row: { paddingLeft: 0, paddingRight: 16 },
   back: { width: "60%", alignSelf: "center", marginVertical: 12 },
   button: { height: 48 },
 });

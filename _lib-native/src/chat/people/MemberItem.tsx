@@ -31,20 +31,22 @@ export function MemberItem(props: MemberItemProps) {
   const { colors } = useTheme<MD3Theme>();
   const person = useRosterItemByRosterId(memberId).data;
   const ownsGroup = !!group && (!!isOwner || memberId === group.ownerId);
+  const title = groupNick || getRosterQueryTitle(person) || message("/6RpC6");
+  const isTicked = selected.includes(memberId);
 
   return (
     <List.Item
-      title={groupNick || getRosterQueryTitle(person) || message("/6RpC6")}
+      title={title}
       titleNumberOfLines={1}
       style={styles.row}
-      accessibilityRole={forbiddenClick ? undefined : "button"}
+      accessibilityRole={hasCheckBox ? "checkbox" : forbiddenClick ? undefined : "button"}
+      accessibilityState={hasCheckBox ? { checked: isTicked } : undefined}
+      accessibilityLabel={hasCheckBox ? title : undefined}
       onPress={forbiddenClick ? undefined : () => callback?.(toggled(selected, memberId))}
       left={() =>
         person && (
-          <View style={styles.left}>
-            {hasCheckBox && (
-              <Checkbox status={selected.includes(memberId) ? "checked" : "unchecked"} />
-            )}
+          <View style={styles.left} aria-hidden>
+            {hasCheckBox && <Checkbox status={isTicked ? "checked" : "unchecked"} />}
             {person.avatar ? (
               <Avatar.Image
                 size={SIZE}

@@ -15,6 +15,7 @@ interface PersonRowProps {
   name?: string;
   /** A row that can be ticked has a box in front. */
   ticked?: boolean;
+  /** Stands beside the row: what lies in a row that takes no press counts as disabled in browsers. */
   right?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
@@ -25,13 +26,13 @@ export function PersonRow(props: PersonRowProps) {
   const { title, description, avatar, name, ticked, right, onPress, onLongPress } = props;
   const hasBox = ticked !== undefined;
 
-  return (
+  const row = (
     <List.Item
       title={title}
       titleNumberOfLines={1}
       description={description}
       descriptionNumberOfLines={2}
-      style={styles.row}
+      style={[styles.row, !!right && styles.beside]}
       accessibilityRole={hasBox ? "checkbox" : onPress && "button"}
       accessibilityState={hasBox ? { checked: ticked } : undefined}
       accessibilityLabel={hasBox ? title : undefined}
@@ -45,12 +46,20 @@ export function PersonRow(props: PersonRowProps) {
           )}
         </View>
       )}
-      right={() => right}
     />
+  );
+  if (!right) return row;
+  return (
+    <View style={styles.line}>
+      {row}
+      {right}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { paddingLeft: 16, paddingRight: 16, paddingVertical: 8 },
   left: { flexDirection: "row", alignItems: "center", gap: 8 },
+  line: { flexDirection: "row", alignItems: "center", paddingRight: 16 },
+  beside: { flex: 1 },
 });

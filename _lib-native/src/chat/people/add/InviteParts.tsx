@@ -54,55 +54,53 @@ export function InviteRow<Row>(props: InviteRowProps<Row>) {
   const isSelected = invitations.isSelected(row);
   const isInvited = invitations.isInvited(row);
 
+  // The controls stand beside the row: in one that takes no press they count as disabled in browsers.
   return (
-    <List.Item
-      title={title}
-      titleNumberOfLines={2}
-      description={description}
-      style={styles.row}
-      left={() => (
-        <Pressable
-          accessibilityRole="checkbox"
-          accessibilityLabel={title}
-          accessibilityState={{ checked: isSelected, disabled: isInvited && !staysOpen }}
-          disabled={isInvited && !staysOpen}
-          style={styles.box}
-          onPress={() => invitations.toggle(row)}
+    <View style={styles.line}>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={title}
+        accessibilityState={{ checked: isSelected, disabled: isInvited && !staysOpen }}
+        disabled={isInvited && !staysOpen}
+        style={styles.box}
+        onPress={() => invitations.toggle(row)}
+      >
+        <View aria-hidden>
+          <Checkbox
+            status={isSelected ? "checked" : "unchecked"}
+            disabled={isInvited && !staysOpen}
+          />
+        </View>
+      </Pressable>
+      <List.Item
+        title={title}
+        titleNumberOfLines={2}
+        description={description}
+        style={styles.row}
+      />
+      {isInvited ? (
+        <Text style={[styles.invited, { color: colors.onSurfaceVariant }]}>
+          {message("JpD3Vk")}
+        </Text>
+      ) : (
+        <Button
+          compact
+          disabled={!mayInvite}
+          accessibilityLabel={`${message("HPec8j")} ${title}`}
+          onPress={() => void invitations.invite(row)}
         >
-          <View aria-hidden>
-            <Checkbox
-              status={isSelected ? "checked" : "unchecked"}
-              disabled={isInvited && !staysOpen}
-            />
-          </View>
-        </Pressable>
+          {message("HPec8j")}
+        </Button>
       )}
-      right={() =>
-        isInvited ? (
-          <Text style={[styles.invited, { color: colors.onSurfaceVariant }]}>
-            {message("JpD3Vk")}
-          </Text>
-        ) : (
-          <Button
-            compact
-            disabled={!mayInvite}
-            style={styles.button}
-            accessibilityLabel={`${message("HPec8j")} ${title}`}
-            onPress={() => void invitations.invite(row)}
-          >
-            {message("HPec8j")}
-          </Button>
-        )
-      }
-    />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   selected: { flexDirection: "row", alignItems: "center" },
   all: { flexDirection: "row", alignItems: "center", minHeight: 44 },
-  row: { paddingLeft: 8, paddingRight: 16, paddingVertical: 4 },
+  line: { flexDirection: "row", alignItems: "center", paddingLeft: 8, paddingRight: 16 },
+  row: { flex: 1, paddingRight: 0, paddingVertical: 4 },
   box: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
-  button: { alignSelf: "center" },
-  invited: { alignSelf: "center", paddingHorizontal: 8 },
+  invited: { paddingHorizontal: 8 },
 });

@@ -1,7 +1,7 @@
 import { useAtomValue } from "jotai";
 import { useEffect } from "react";
-import { StyleSheet } from "react-native";
-import { Divider, Icon, List } from "react-native-paper";
+import { StyleSheet, View } from "react-native";
+import { Divider, Icon, List, Text } from "react-native-paper";
 
 import { formatMobile } from "../../../addresses/formatMobile";
 import { cells } from "../../../cells/cells";
@@ -86,12 +86,12 @@ export function RecommendUserScreen() {
           <Divider />
           {users.length > 0 && (
             <>
-              <List.Item
-                title={message("Mpn7ji")}
-                titleNumberOfLines={2}
-                style={styles.row}
-                right={() => <InviteSelected {...invitations} />}
-              />
+              <View style={styles.section}>
+                <Text variant="bodyLarge" style={styles.title}>
+                  {message("Mpn7ji")}
+                </Text>
+                <InviteSelected {...invitations} />
+              </View>
               <Divider />
             </>
           )}
@@ -116,4 +116,8 @@ async function gotoContacts(): Promise<void> {
   if ((await requestPhoneBookPermission()) === "granted") navigate("ContactList");
 }
 
-const styles = StyleSheet.create({ row: { paddingLeft: 16, paddingRight: 8 } });
+const styles = StyleSheet.create({
+  row: { paddingLeft: 0, paddingRight: 8 },
+  section: { flexDirection: "row", alignItems: "center", paddingRight: 8, paddingVertical: 8 },
+  title: { flex: 1, paddingLeft: 16 },
+});
