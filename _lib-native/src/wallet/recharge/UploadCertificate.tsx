@@ -19,6 +19,7 @@ import {
 } from "../../platform/picker";
 import { useOnePress } from "../../press/onePress";
 import { addToast } from "../../toast/toast";
+import { onMemberLeft } from "../../user/currentUser";
 
 interface UploadCertificateProps {
   sys: string;
@@ -45,6 +46,8 @@ export function UploadCertificate(props: UploadCertificateProps) {
   const [picked, setPicked] = useState<PickedMedia>();
   const [run, busy] = useOnePress((step: () => Promise<unknown>) => step());
   const picture = picked && shownAs(picked);
+  // The next member must not be paid for this one's transfer.
+  useEffect(() => onMemberLeft(() => setPicked(undefined)), []);
 
   // A browser opens no album any more when the picker's script comes seconds after the press.
   const [isPickerThere, setPickerThere] = useState(false);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate, openPath } from "lib-native";
+import { flushCurrentUserLogin, goBack, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press } from "../../../../test/form";
@@ -66,6 +66,13 @@ test("after a lost reply the coin page knows, and the member reads where to look
   await act(async () => navigate("UserPointList"));
   expect(screen.queryByText("-5000 Velko")).toBeNull();
   await screen.findByText("-1000 Velko");
+});
+
+test("whoever logs in next finds no form with the balance of the former member", async () => {
+  await openForm(259_000);
+  await logIn();
+  await act(() => flushCurrentUserLogin());
+  await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
 });
 
 test("a link cannot tell the form how many coins there are", async () => {

@@ -2,13 +2,14 @@ import {
   addToast,
   ConfirmPortal,
   message,
+  onMemberLeft,
   refreshCoins,
   strings,
   tellWhenLost,
   useOnePress,
   useOwnPlace,
 } from "lib-native";
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -28,7 +29,7 @@ interface TransferPageProps extends ConnectedProps<typeof bound> {
 export default bound(function TransferAccountsPage({ route, ...props }: TransferPageProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { giveTo } = useOwnPlace();
+  const { giveTo, leave } = useOwnPlace();
   const [terms] = useState(() => termsOf(route));
   const [inputMobile, setInputMobile] = useState("");
   const [{ typed, judgement }, setAmount] = useState<{ typed: TypedCoins; judgement: Judgement }>({
@@ -36,6 +37,10 @@ export default bound(function TransferAccountsPage({ route, ...props }: Transfer
     judgement: {},
   });
   const [asks, setAsks] = useState(false);
+
+  // The balance and the receiver are none of the next member's business.
+  const leaveToNext = useEffectEvent(leave);
+  useEffect(() => onMemberLeft(() => leaveToNext()), []);
 
   const type = (next: TypedCoins) =>
     setAmount((before) => ({ typed: next, judgement: judge(next, terms, before.judgement) }));
