@@ -108,6 +108,16 @@ test("a purchase at the special price ends its order, and nobody asks for that a
   expect(await sentRequests("GET /api/card/puyCardPageInfo")).toHaveLength(1);
 });
 
+test("each purchase shows the account of its own day", async () => {
+  const reply = { code: 0, payload: { bankAccount: "000-0-00000-0" } };
+  await order({ request: "GET /api/card/puyCardPageInfo", reply });
+  await open("0851400002", "CardBuyPage");
+  await screen.findByText(/000-0-00000-0/);
+  await act(async () => navigate("Root", { screen: "Mine" }));
+  await act(async () => navigate("CardBuyPage"));
+  await screen.findByText(/087-1-98765-4/);
+});
+
 test("after a lost reply the member reads where to look, and finds the card there", async () => {
   await open("0851400010", "CardBuyPage");
   await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 99 บาทเท่านั้น");

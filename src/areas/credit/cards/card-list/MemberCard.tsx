@@ -74,7 +74,7 @@ const gradient = "linear-gradient(135deg, #2F80ED, #1B4F9C)";
 const styles = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "stretch", borderRadius: 12, overflow: "hidden" },
   info: { flex: 1, gap: 4, padding: 16 },
-  badge: { width: 104, alignItems: "center", justifyContent: "center", padding: 4 },
+  badge: { width: 112, alignItems: "center", justifyContent: "center", padding: 4 },
   inEffect: {
     backgroundColor: "#2563C9",
     // Phones know the gradient by the first name, browsers by the second.
