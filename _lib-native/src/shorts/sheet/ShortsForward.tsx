@@ -47,7 +47,8 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
     addToast(message("4pyLcZ"));
     void refreshPersonalShortsPageInfo();
     // Whoever has swiped on meanwhile goes on watching.
-    const isOnShow = playLocation === "recommend" && feed.read().data?.id === webShorts.id;
+    const isOnShow =
+      playLocation === "recommend" && String(feed.read().data?.id) === String(webShorts.id);
     if (isOnShow && payload?.visiblePermission === "ALL") {
       void recommendCurrent(String(payload.id));
     }
@@ -133,6 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#f2f2f2",
     // Browsers frame what has the focus, and here nothing else could have it.
+    outlineStyle: "solid",
     outlineWidth: 0,
     fontSize: 16,
     color: "black",

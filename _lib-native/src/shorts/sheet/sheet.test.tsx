@@ -9,6 +9,7 @@ import { navigate } from "../../navigation/navigationRef";
 import { toastAtom } from "../../toast/toast";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import { recommendNext, videoLoopAtom } from "../../web-series/recommended";
+import { filmPlace } from "../LinkShortsInfo";
 import { savedName } from "./saving";
 import { actionButtons, shareButtons } from "./sheetButtons";
 
@@ -42,6 +43,16 @@ test.each([
   ["https://a.example/?name=/../../database", /^\d+\.mp4$/],
 ])("%s is saved under a name that stays in the cache", (url, name) => {
   expect(savedName(url)).toMatch(name);
+});
+
+test("a card leads to the feed, or to a page of its own for who has no such tab", () => {
+  const all = { showWithdraw: true, showWebSeries: true };
+  expect([
+    filmPlace(false, all),
+    filmPlace(false, { showWebSeries: true }),
+    filmPlace(false),
+  ]).toEqual(["WebSeries", "WebSeriesPlayer", "WebSeriesPlayer"]);
+  expect(filmPlace(true)).toBe("ShortRoot");
 });
 
 const toast = () => cells.get(toastAtom).join();

@@ -37,7 +37,7 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
     void refreshPersonalShortsPageInfo();
     if (playLocation === "theater" && original === "PERSON") leaveTheater();
     // The feed moves on from the film that is gone, and from no other.
-    if (feed.read().data?.id === id) void recommendNext();
+    if (String(feed.read().data?.id) === String(id)) void recommendNext();
   });
 
   const press = async (action: ShortAction) => {
