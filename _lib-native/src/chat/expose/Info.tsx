@@ -1,7 +1,15 @@
 import { Image } from "expo-image";
 import { useState, type ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Button, HelperText, IconButton, Text, TextInput } from "react-native-paper";
+import {
+  Button,
+  HelperText,
+  IconButton,
+  Text,
+  TextInput,
+  useTheme,
+  type MD3Theme,
+} from "react-native-paper";
 
 import { Line } from "../../components/Line";
 import { ownText } from "../../i18n/ownTexts";
@@ -36,6 +44,7 @@ interface InfoProps {
 
 /** What is reported, with evidence and a few words, to the house alone or with a place on the black list. */
 export default function Info({ exposeType, option, setStep, goBack, preview }: InfoProps) {
+  const { colors } = useTheme<MD3Theme>();
   const { code, label } = readReason(exposeType);
   const { message: reported, chatUserId, isGroup } = option;
   const target = getMessageExposeObject(option, code);
@@ -76,7 +85,7 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
     <>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text variant="bodyLarge">{`${message("7SbFJV")}: ${label}`}</Text>
-        <Line />
+        <Line borderColor={colors.outlineVariant} />
         <Labelled label={message("G689Lb")}>
           {target.messageType === "TEXT" && (
             <Text variant="bodyLarge" style={styles.text}>
@@ -98,7 +107,7 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
             <AudioRender chatMessage={{ A: reported.audio, L: reported.L }} />
           )}
         </Labelled>
-        <Line />
+        <Line borderColor={colors.outlineVariant} />
         <Labelled label={message("3fDvYb")}>
           <Images urls={attachments.join(",")} width={32} height={32} preview={preview} />
           {attachments.join(",").length <= EVIDENCE_LENGTH && (
@@ -110,7 +119,7 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
             />
           )}
         </Labelled>
-        <Line />
+        <Line borderColor={colors.outlineVariant} />
         <View>
           <TextInput
             mode="outlined"

@@ -25,7 +25,7 @@ export function RosterViewBusinessCard({ rosterId }: { rosterId?: string }) {
           </Text>
         </View>
       )}
-      <Line top={8} bottom={4} />
+      <Line top={8} bottom={4} borderColor={colors.outline} />
       <Text style={styles.small}>{message("hJw8u6")}</Text>
     </View>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Dialog, Text, TextInput } from "react-native-paper";
+import { Button, Dialog, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Line } from "../../components/Line";
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
@@ -19,6 +19,7 @@ interface SendDialogProps {
 
 /** The last look at what goes out, with room for a few words. Only its buttons close it. */
 export function SendDialog({ visible, title, children, onCancel, onSend }: SendDialogProps) {
+  const { colors } = useTheme<MD3Theme>();
   const [leaveMessage, setLeaveMessage] = useState("");
   const isSent = useRef(false);
 
@@ -45,7 +46,7 @@ export function SendDialog({ visible, title, children, onCancel, onSend }: SendD
           />
         </ScrollView>
       </Dialog.ScrollArea>
-      <Line />
+      <Line borderColor={colors.outlineVariant} />
       <Dialog.Actions style={styles.actions}>
         <Button onPress={onCancel}>{message("jxD+iQ")}</Button>
         <Button onPress={send}>{message("yFzc9v")}</Button>
