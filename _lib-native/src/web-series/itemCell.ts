@@ -20,7 +20,7 @@ export interface WebShortsProps {
 
 type Reply = Partial<ApiEnvelope<WebShorts | null>>;
 
-/** A request that got lost counts as a refusal. */
+/** A request that got lost counts as a refusal; `quietly` says no word about either. */
 async function ask(path: string, query: FormRecord, quietly = false): Promise<Reply> {
   try {
     return await httpGet(getUrl(path, query), { status: quietly, showToast: !quietly });
@@ -64,7 +64,8 @@ export function createItemCell() {
 
   /**
    * Asks for the same item again. What does not come leaves the item as it was, to be asked for once
-   * more; `quietly` neither shows nor says anything.
+   * more, without a word: it would cover the one about the payment before it. `quietly` does not show
+   * the load either.
    */
   async function reload(quietly = false): Promise<void> {
     const before = read();
@@ -73,7 +74,7 @@ export function createItemCell() {
     const asked = members;
     if (!quietly) write({ ...before, loading: true });
     const query = { id: item.id, episode: item.lastWebisode };
-    const { code, payload } = await ask("/api/v2/public/shorts/item", query, quietly);
+    const { code, payload } = await ask("/api/v2/public/shorts/item", query, true);
     const now = read();
     if (quietly && (now.loading || now.data !== item)) return;
     if (asked !== members) write({ ...before, ...forNobody(item), loading: false });

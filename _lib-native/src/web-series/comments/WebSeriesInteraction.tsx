@@ -11,6 +11,7 @@ import { paperThemes } from "../../theme/theme";
 import { addToast } from "../../toast/toast";
 import { useCurrentUserLogin } from "../../user/currentUser";
 import { PageList } from "../lists/PageList";
+import { setVideoLoop } from "../recommended";
 import { setCurrentTheaterProps } from "../theaterState";
 import { CommentAdd } from "./CommentAdd";
 import {
@@ -55,6 +56,7 @@ async function openComment(row: WebSeriesInteractionRecord): Promise<void> {
   if (!shortsExist) return addToast(message("ZURLmg"));
   // The load takes what the theater still shows away, and the comments with it: they open after it.
   void setCurrentTheaterProps(webSeriesId, episode);
+  setVideoLoop("true");
   setCommentPortalVisible({ id, pid, recommendCommentPortalVisible: false, playVisible: true });
   navigate("WebSeriesPlayer", { id: webSeriesId });
 }

@@ -11,7 +11,7 @@ import { flushWebSeriesInteractionUnreadCount } from "../comments/commentState";
 import { webSeriesFavoriteManage } from "../feedCells";
 import { PageList } from "../lists/PageList";
 import { usePages } from "../pages";
-import { useBatchRemoveFavorite } from "../seriesData";
+import { flushShortsStatisticsAndCreatorAndFollow, useBatchRemoveFavorite } from "../seriesData";
 import { PersonShortsItem } from "./PersonShortsItem";
 
 const FAVOURITES = "/api/v2/member/web_series/favorite/all_page";
@@ -44,6 +44,8 @@ export function FavoriteList() {
     mutateAsync({ webSeriesIds: selected }).then(
       () => {
         void pages.refetch();
+        // The film beneath may be one of them.
+        void flushShortsStatisticsAndCreatorAndFollow();
         setSelected([]);
       },
       () => undefined,

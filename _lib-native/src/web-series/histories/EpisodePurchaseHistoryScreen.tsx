@@ -9,6 +9,7 @@ import { Cover } from "../lists/Cover";
 import { MorePage } from "../lists/MorePage";
 import { PageList } from "../lists/PageList";
 import { usePages } from "../pages";
+import { PURCHASES } from "../unlocking/membership";
 
 interface PurchaseRow {
   webSeriesPageVo?: { id?: string; name?: string; cover?: string };
@@ -17,8 +18,6 @@ interface PurchaseRow {
   createThTime?: string;
   deductVelko?: number;
 }
-
-const PURCHASES = "/api/v2/member/episode-purchase/history";
 
 const useEpisodePurchaseHistoryPageInfo = () =>
   usePages<PurchaseRow>({

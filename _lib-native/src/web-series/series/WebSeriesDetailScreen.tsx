@@ -6,19 +6,25 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
 import { Poster } from "../../media/Poster";
+import { closeBuyEpisodes } from "../feedCells";
 import { useWebSeriesAndWebisodes } from "../seriesData";
 import { BuyWebSeriesPortalContent } from "../unlocking/BuyWebSeriesPortal";
 import type { WebShorts } from "../webShorts";
 import { SelectEpisodesComponent } from "./SelectEpisodesComponent";
 
-const showStatusBar = () => StatusBar.setHidden(false);
+/** The ways to pay open here when somebody asks for them, not because a film beneath is locked. */
+function begin() {
+  StatusBar.setHidden(false);
+  closeBuyEpisodes();
+  return closeBuyEpisodes;
+}
 
 /** One series: what it is about, and its episodes. */
 export function WebSeriesDetailScreen() {
   const { id } = (useRoute().params ?? {}) as { id?: string };
   const { data, isSuccess, isError, refetch } = useWebSeriesAndWebisodes(id);
   const { colors } = useTheme<MD3Theme>();
-  useFocusEffect(showStatusBar);
+  useFocusEffect(begin);
 
   if (!isSuccess) {
     return (

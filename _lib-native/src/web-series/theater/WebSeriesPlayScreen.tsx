@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { setFilmSound } from "../../platform/filmSound";
-import { useCommentPortalVisibleData } from "../comments/commentState";
+import { closeCommentPortalVisible, useCommentPortalVisibleData } from "../comments/commentState";
 import { CommentPortal } from "../comments/CommentPortal";
 import { ShortLongPressBottomSheet } from "../feed/ShortLongPressBottomSheet";
 import { useRepeated } from "../feed/useRepeated";
@@ -20,6 +20,8 @@ import { TheaterRenderHeader } from "./TheaterRenderHeader";
 import { TheaterWebSeriesItem } from "./TheaterWebSeriesItem";
 
 const sound = () => void setFilmSound();
+/** Comments that were to open over a film that never came must not open over the next one. */
+const endComments = () => closeCommentPortalVisible;
 
 /**
  * Loads what the page is about. There is one item for all pages of this kind, so only the page in
@@ -67,6 +69,7 @@ export function WebSeriesPlayScreen() {
   const { loading, item, isOutdated, isMissing } = useOwnItem(id, params.episode);
   useFilmScreen();
   useFocusEffect(sound);
+  useFocusEffect(endComments);
 
   if (loading) return <VideoLoading />;
   if (item) return <Theater item={item} isOutdated={isOutdated} />;

@@ -68,7 +68,7 @@ export function BuyEpisodesModel(props: BuyEpisodesModelProps) {
         </>
       ) : null}
       <PayDialog
-        visible={asking && isPriced}
+        visible={asking && isPriced && purchased !== true}
         onClose={() => setAsking(false)}
         onConfirm={() => forMembers(() => void buyEpisode(id))}
       >

@@ -40,6 +40,7 @@ export interface VelkoConsumptionRecord {
 const MEMBERSHIP = "/api/v2/public/web_series/membership_info";
 const ELIGIBILITY = "/api/v2/public/web_series/episode_eligibility";
 const SPENDINGS = "/api/v2/member/velko_consumption/history";
+export const PURCHASES = "/api/v2/member/episode-purchase/history";
 
 const invalidate = (...queryKey: unknown[]) => defaultQueryClient.invalidateQueries({ queryKey });
 
@@ -55,6 +56,16 @@ export const useMemberEpisodeEligibilityInfo = (webSeriesId: string) =>
 export const flushMemberEpisodeEligibilityAll = () => invalidate(ELIGIBILITY);
 export const flushMemberEpisodeEligibilityInfo = (webSeriesId: string) =>
   invalidate(ELIGIBILITY, { webSeriesId });
+
+/**
+ * The lists of what was paid begin anew: whoever looks there for a payment whose reply got lost must not
+ * take former rows for the answer.
+ */
+export function forgetPaid(): void {
+  for (const path of [SPENDINGS, PURCHASES]) {
+    void defaultQueryClient.resetQueries({ queryKey: [path] });
+  }
+}
 
 /** What the member has spent coins on. */
 export const useRecordByMemberListPage = () =>

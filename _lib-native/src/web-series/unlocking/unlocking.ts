@@ -17,6 +17,7 @@ import {
   clearMemberCardInfo,
   flushMemberEpisodeEligibilityAll,
   flushMemberEpisodeEligibilityInfo,
+  forgetPaid,
 } from "./membership";
 
 const payingAtom = atom(false);
@@ -64,6 +65,7 @@ export const buyEpisode = (webSeriesId: string) =>
       void flushMemberEpisodeEligibilityInfo(webSeriesId);
       void refreshCoins();
       void flushWebSeriesPageInfo();
+      forgetPaid();
     };
     const reply = await tellWhenLost(
       httpPost("/api/v2/member/velko_consumption/buy_episode", { webSeriesId }),
@@ -84,6 +86,7 @@ export const buyCard = (memberCardType: string) =>
       void clearMemberCardInfo();
       void refreshCoins();
       void flushMemberEpisodeEligibilityAll();
+      forgetPaid();
     };
     const reply = await tellWhenLost(
       httpPost("/api/v2/member/velko_consumption/buy_card", { memberCardType }),
@@ -99,6 +102,7 @@ export const buyCard = (memberCardType: string) =>
 /** Whatever becomes of it, what is open now is asked for once the price is known anew. */
 export async function exchangeWebSeriesRequest(webSeriesId: string) {
   const refresh = async (reload: () => void) => {
+    forgetPaid();
     await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
     reload();
     void flushWebSeriesAndWebisodes(webSeriesId);
