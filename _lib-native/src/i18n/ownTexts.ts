@@ -13,6 +13,7 @@ const texts = {
   },
   back: { th: "ย้อนกลับ", zh: "返回" },
   close: { th: "ปิด", zh: "关闭" },
+  hideToast: { th: "ซ่อนข้อความแจ้ง", zh: "隐藏提示" },
   previous: { th: "ก่อนหน้า", zh: "上一个" },
   next: { th: "ถัดไป", zh: "下一个" },
   clear: { th: "ล้างข้อความ", zh: "清空" },

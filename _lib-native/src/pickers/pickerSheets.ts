@@ -1,3 +1,6 @@
+import { cells } from "../cells/cells";
+import { toastVisibleAtom } from "../toast/toast";
+
 /** What opens the sheet of each id; of two with the same id, the one that came last. */
 const sheets = new Map<string, (() => void)[]>();
 
@@ -11,4 +14,8 @@ export function registerPicker(id: string, open: () => void): () => void {
   };
 }
 
-export const openPicker = (id: string) => sheets.get(id)?.at(-1)?.();
+export function openPicker(id: string): void {
+  // It would lie over the options for seconds.
+  cells.set(toastVisibleAtom, false);
+  sheets.get(id)?.at(-1)?.();
+}

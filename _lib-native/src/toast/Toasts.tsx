@@ -2,6 +2,7 @@ import { useAtom, useAtomValue } from "jotai";
 import { StyleSheet } from "react-native";
 import { Portal, Snackbar } from "react-native-paper";
 
+import { ownText } from "../i18n/ownTexts";
 import { toastAtom, toastCountAtom, toastVisibleAtom } from "./toast";
 
 /** Shows the current toast above every screen. */
@@ -20,6 +21,7 @@ export function Toasts() {
         visible
         onDismiss={close}
         icon="close"
+        iconAccessibilityLabel={ownText("hideToast")}
         onIconPress={close}
         wrapperStyle={styles.place}
       >
