@@ -31,7 +31,7 @@ const outcomes = new Map<string | undefined, { text: MessageId; action: MessageI
   ["CARD_DISCOUNT_BUY", { text: "Y/HgJC", action: "q1p2tz" }],
 ]);
 
-const mode = "contained";
+const mode = "contained" as const;
 
 /** Lets a member who has drawn cash today find out which member card that has won. */
 export function CardLottery() {
