@@ -72,6 +72,8 @@ export function ChatListMenu({ routes = Object.keys(entries) as MenuRoute[] }) {
               key={route}
               leadingIcon={entries[route].icon as never}
               title={entries[route].title()}
+              // Some icons are letters of a font, which would be read out with the title.
+              accessibilityLabel={entries[route].title()}
               onPress={() => {
                 close();
                 navigate(route as RouteName);
