@@ -26,27 +26,29 @@ export function CameraPermission(props: CameraPermissionProps) {
       await (cameraPermission.mayAsk ? requestCameraPermission() : goToSettings());
       setFirstPrompt(false);
     };
-    return <Prompt text={message("DBb5MX")} onPress={() => void allow()} />;
+    return <Prompt dark text={message("DBb5MX")} onPress={() => void allow()} />;
   }
   if (microphonePermission?.answer && microphonePermission.answer !== "granted") {
     const allow = () =>
       microphonePermission.mayAsk ? requestMicrophonePermission() : goToSettings();
-    return <Prompt text={message("qprQeE")} onPress={() => void allow()} />;
+    return <Prompt dark text={message("qprQeE")} onPress={() => void allow()} />;
   }
   return null;
 }
 
 interface PromptProps {
   text: string;
+  /** In the camera's place, under controls whose light letters need a dark ground. */
+  dark?: boolean;
   onPress: () => void;
 }
 
 /** Asks in the middle of the screen for what the phone does not allow yet. */
-export function Prompt({ text, onPress }: PromptProps) {
+export function Prompt({ text, dark, onPress }: PromptProps) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <Text variant="titleMedium" style={styles.text}>
+    <View style={[styles.page, { backgroundColor: dark ? "black" : colors.background }]}>
+      <Text variant="titleMedium" style={[styles.text, dark && styles.light]}>
         {text}
       </Text>
       <Button mode="contained" contentStyle={styles.button} onPress={onPress}>
@@ -59,5 +61,6 @@ export function Prompt({ text, onPress }: PromptProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 48 },
   text: { textAlign: "center" },
+  light: { color: "white" },
   button: { height: 48, paddingHorizontal: 16 },
 });
