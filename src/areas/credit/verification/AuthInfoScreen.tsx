@@ -8,10 +8,11 @@ import {
   useBackButton,
   useCurrentUserLogin,
 } from "lib-native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { useBottomInset } from "../../../components";
+import { useKeyboardOverlap } from "../../../components/keyboardOverlap";
 import { useHeaderBack } from "../../../components/useHeaderBack";
 import { useAuthInfo, type MaritalStatus, type MemberAuthInfo, type Relation } from "./authInfo";
 import { monthsOfBirth, yearsOfBirth } from "./birthday";
@@ -61,6 +62,9 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
   const [choices, setChoices] = useState<ContactChoices>({});
   const [years] = useState(yearsOfBirth);
   const bottom = useBottomInset();
+  const screen = useRef<View>(null);
+  // The lower fields come up from behind the keyboard.
+  const paddingBottom = useKeyboardOverlap(screen);
 
   const leave = () => {
     // Another page may lie over this one by now.
@@ -77,7 +81,7 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
   useBackButton(back, hasCredit);
 
   return (
-    <View style={styles.screen}>
+    <View ref={screen} style={[styles.screen, { paddingBottom }]}>
       <ScrollView
         key={step}
         keyboardShouldPersistTaps="handled"

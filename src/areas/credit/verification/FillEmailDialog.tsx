@@ -3,6 +3,7 @@ import {
   addToast,
   defaultQueryClient,
   message,
+  refreshWhenLost,
   ScreenDialog,
   shortCachedConfig,
   useOnePress,
@@ -63,6 +64,9 @@ interface UpdateEmailProps {
   closeMainDialog: () => void;
 }
 
+const flushQuestion = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [unApplyAuthDialogQuerykey] });
+
 const faultOf = (email: string) => {
   if (!email) return message("9H294K");
   return isEmail(email) ? "" : message("RxSmas");
@@ -84,14 +88,17 @@ function UpdateEmail(props: UpdateEmailProps) {
     setChecked(true);
     if (faultOf(emailText)) return;
     try {
-      const { code } = await updateUserEmail(emailText, "fillInEmail");
+      const { code } = await refreshWhenLost(
+        updateUserEmail(emailText, "fillInEmail"),
+        flushQuestion,
+      );
       if (code !== 0) return;
     } catch (error) {
       addToast((error as Error).message);
       return;
     }
     void saveAuthInfoEmail(emailText);
-    void defaultQueryClient.invalidateQueries({ queryKey: [unApplyAuthDialogQuerykey] });
+    void flushQuestion();
     closeMainDialog();
     showOtherModal();
   });
