@@ -98,7 +98,7 @@ function Row({ title, images = [], onPress }: RowProps) {
 const styles = StyleSheet.create({
   person: { flexDirection: "row", alignItems: "center", gap: 16, padding: 16 },
   lines: { flex: 1, gap: 4 },
-  row: { paddingLeft: 16, paddingRight: 16 },
+  row: { paddingLeft: 0, paddingRight: 16 },
   images: { flexDirection: "row", alignItems: "center", gap: 4 },
   image: { width: 50, height: 50 },
 });
