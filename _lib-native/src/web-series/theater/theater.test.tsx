@@ -5,6 +5,7 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
+import { openBuyEpisodes } from "../feedCells";
 import { recommendCurrent } from "../recommendCurrent";
 import { offsetOf, rangesOf, rowsOf } from "../series/episodes";
 
@@ -48,8 +49,11 @@ test("an answer about something else is asked for once more, then given up", asy
 test("from its own page a series plays in the page's place, and unlocks there", async () => {
   await begin();
   await act(() => recommendCurrent("1"));
+  // A film beneath may have asked for the ways to pay without being able to show them.
+  act(() => openBuyEpisodes("12"));
   await act(async () => navigate("WebSeriesDetail", { id: "12" }));
   const locked = await screen.findByRole("button", { name: /^9 / });
+  expect(screen.queryByText("ซื้อซีรีส์เรื่องนี้เลย")).toBeNull();
   await act(async () => fireEvent.press(locked));
   await screen.findByText("ซื้อซีรีส์เรื่องนี้เลย");
   await press("ปิด");

@@ -51,9 +51,9 @@ function WebSeriesCoupon() {
         onValueChange={(value) => setStatus(value as CouponType)}
         style={styles.states}
         buttons={[
-          { value: "VALID", label: message("buPL9Y") },
-          { value: "USED", label: message("DtT7sM") },
-          { value: "EXPIRED", label: message("ZKJ6po") },
+          { value: "VALID", label: message("buPL9Y"), labelStyle: styles.state },
+          { value: "USED", label: message("DtT7sM"), labelStyle: styles.state },
+          { value: "EXPIRED", label: message("ZKJ6po"), labelStyle: styles.state },
         ]}
       />
       <WebSeriesCouponList key={status} status={status} />
@@ -79,6 +79,12 @@ function WebSeriesCouponList({ status }: { status: CouponType }) {
   );
 }
 
+/** On the dark cards' grounds the outline's own colour could not be read. */
+function useQuietColor(): string {
+  const { colors, dark } = useTheme<MD3Theme>();
+  return dark ? colors.onSurfaceVariant : colors.outline;
+}
+
 interface CouponProps {
   webSeriesCoupon: WebSeriesCouponRecord;
 }
@@ -90,12 +96,12 @@ function CouponLines({
   coupon: WebSeriesCouponRecord;
   children?: ReactNode;
 }) {
-  const { colors } = useTheme<MD3Theme>();
+  const quiet = { color: useQuietColor() };
   return (
     <View style={styles.lines}>
       <Text variant="titleLarge" numberOfLines={1}>
         {message("Ayolc/")}
-        <Text variant="bodyMedium" style={{ color: colors.outline }}>
+        <Text variant="bodyMedium" style={quiet}>
           ({message("5I8zdP")})
         </Text>
       </Text>
@@ -130,6 +136,7 @@ function WebSeriesCouponItemValid({ webSeriesCoupon }: CouponProps) {
 
 function WebSeriesCouponItemUsed({ webSeriesCoupon }: CouponProps) {
   const { colors } = useTheme<MD3Theme>();
+  const quiet = { color: useQuietColor() };
   const { webSeriesId, playEpisode, cover, webSeriesName, usedTimeTh } = webSeriesCoupon;
   return (
     <Card
@@ -142,7 +149,7 @@ function WebSeriesCouponItemUsed({ webSeriesCoupon }: CouponProps) {
           <Text variant="bodySmall" numberOfLines={1} style={styles.name}>
             {message("NQjGe7")}：{webSeriesName}
           </Text>
-          <Text variant="bodySmall" style={{ color: colors.outline }}>
+          <Text variant="bodySmall" style={quiet}>
             {message("9+QGxt")}：{usedTimeTh}
           </Text>
         </CouponLines>
@@ -165,6 +172,8 @@ function WebSeriesCouponItemExpired({ webSeriesCoupon }: CouponProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   states: { margin: 16, marginBottom: 0 },
+  // On narrow phones the longest one needs the room at its sides.
+  state: { marginHorizontal: -10, maxWidth: 110 },
   lines: { flexShrink: 1, gap: 2 },
   valid: { flexDirection: "row", justifyContent: "space-between", alignItems: "flex-start" },
   button: { height: 44 },

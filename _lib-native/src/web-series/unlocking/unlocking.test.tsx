@@ -105,6 +105,8 @@ test("a reload that fails after the purchase keeps the series, and it is asked f
   await order({ request: "GET /api/v2/public/shorts/item", status: 500 });
   await press("ยืนยัน");
   await isPlaying("22", 7);
+  // No failure of a reload takes the place of the word about the payment.
+  screen.getByText("ซื้อสำเร็จ");
   expect(theater.read()).toMatchObject({ outdated: false, data: { id: "22" } });
 });
 
