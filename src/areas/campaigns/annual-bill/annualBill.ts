@@ -5,6 +5,7 @@ import {
   httpPost,
   message,
   onMemberLeft,
+  refreshAll,
   refreshCoins,
   refreshWhenLost,
   type ApiEnvelope,
@@ -166,6 +167,6 @@ export function afterSharing(run: () => unknown): void {
 export async function addAnnualReportVelko(): Promise<Partial<ApiEnvelope>> {
   const reply = await refreshWhenLost(httpPost("/api/member/addAnnualReportVelko"), refreshCoins);
   void refreshCoins();
-  await defaultQueryClient.invalidateQueries({ queryKey: [reportKey] });
+  await refreshAll(defaultQueryClient.invalidateQueries({ queryKey: [reportKey] }));
   return reply ?? {};
 }

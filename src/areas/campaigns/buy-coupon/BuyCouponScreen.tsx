@@ -5,7 +5,9 @@ import {
   message,
   RequireLogin,
   ScreenDialog,
+  Spinner,
   tellWhenLost,
+  TryAgain,
   useCurrentUserLogin,
   useOnePress,
   useOwnPlace,
@@ -39,14 +41,15 @@ interface BuyCouponProps {
 /** Buys a coupon for draw bills: choose, transfer, show the slip. */
 export default function BuyCouponScreen({ route }: BuyCouponProps) {
   const couponType = route.params?.couponType as CouponType;
-  const loggedIn = !!useCurrentUserLogin().data?.payload?.id;
-  const info = useBuyCouponInfo(couponType, loggedIn).data?.payload;
+  const memberId = useCurrentUserLogin().data?.payload?.id;
+  const { data, isLoading, isError, refetch } = useBuyCouponInfo(couponType, !!memberId);
+  const info = data?.payload;
   const offers = info?.buyCouponConfigVos ?? [];
 
   return (
     <RequireLogin>
       {info && offers.length > 0 ? (
-        <BuyCoupon info={info} offers={offers} />
+        <BuyCoupon key={memberId} info={info} offers={offers} />
       ) : (
         <View style={styles.content}>
           <Text variant="titleLarge">{message("1qd62P")}</Text>
@@ -54,6 +57,8 @@ export default function BuyCouponScreen({ route }: BuyCouponProps) {
             {couponType === "PRE_SALE" && message("lFqNct")}
             {couponType === "IMMEDIATELY" && message("TdzR2K")}
           </Text>
+          {isLoading && <Spinner />}
+          {isError && <TryAgain onPress={() => void refetch()} />}
         </View>
       )}
     </RequireLogin>

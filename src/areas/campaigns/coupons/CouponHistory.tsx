@@ -1,4 +1,4 @@
-import { message, recordsOf } from "lib-native";
+import { LoadingPage, message, recordsOf } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SegmentedButtons } from "react-native-paper";
@@ -13,7 +13,7 @@ export default function CouponHistory() {
     overdue: useMemberFreeCoupons("overdue"),
   };
   const [status, setStatus] = useState<keyof typeof lists>("overdue");
-  const { data, isError, refetch } = lists[status];
+  const { data, isLoading, isError, refetch } = lists[status];
 
   return (
     <View style={styles.page}>
@@ -26,13 +26,17 @@ export default function CouponHistory() {
           { value: "used", label: message("DtT7sM") },
         ]}
       />
-      <CouponList
-        key={status}
-        status={status}
-        coupons={recordsOf<MemberFreeCoupon>(data?.payload)}
-        failed={isError}
-        onRefresh={refetch}
-      />
+      {isLoading ? (
+        <LoadingPage />
+      ) : (
+        <CouponList
+          key={status}
+          status={status}
+          coupons={recordsOf<MemberFreeCoupon>(data?.payload)}
+          failed={isError}
+          onRefresh={refetch}
+        />
+      )}
     </View>
   );
 }

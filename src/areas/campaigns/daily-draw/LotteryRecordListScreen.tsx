@@ -3,6 +3,7 @@ import {
   navigate,
   recordsOf,
   ScreenDialog,
+  Spinner,
   TryAgain,
   useCurrentUserLogin,
   type CurrentUser,
@@ -54,7 +55,7 @@ function goToPrize(
 export default function LotteryRecordListScreen() {
   const bottom = useBottomInset();
   const user = useCurrentUserLogin().data?.payload;
-  const { data, isError, refetch } = useLotteryList();
+  const { data, isLoading, isError, refetch } = useLotteryList();
   const [told, setTold] = useState({ text: "", visible: false });
   const close = () => setTold({ ...told, visible: false });
   const records = recordsOf<LotteryRecord>(data?.payload);
@@ -63,6 +64,7 @@ export default function LotteryRecordListScreen() {
     return (
       <View style={styles.empty}>
         <Text variant="bodyLarge">{message("bF4W9Q")}</Text>
+        {isLoading && <Spinner />}
         {isError && <TryAgain onPress={() => void refetch()} />}
       </View>
     );
