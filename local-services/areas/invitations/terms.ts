@@ -6,4 +6,4 @@ export const withdrawalTerms = { least: 100, fee: 10, free: 500 };
 
 /** Sums as people type them, with two decimals at most; 0 for anything else. */
 export const typedSum = (text: unknown) =>
-  /^\d+(\.\d{1,2})?$/.test(String(text)) ? Number(text) : 0;
+  /^(\d+\.?\d{0,2}|\.\d{1,2})$/.test(String(text)) ? Number(text) : 0;

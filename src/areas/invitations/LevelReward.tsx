@@ -34,8 +34,9 @@ export function LevelReward() {
       setDialog(shown);
     } finally {
       if (receiving) void flushCashCollectionInfo();
-      // Otherwise the dialog does so when it closes. The next press goes by the new state.
-      if (!shown) await refreshAll(flushSpreadLevelExchangeShow());
+      // The next press goes by the new state, which comes while the person reads the dialog.
+      const refreshed = refreshAll(flushSpreadLevelExchangeShow());
+      if (!shown) await refreshed;
     }
   });
 

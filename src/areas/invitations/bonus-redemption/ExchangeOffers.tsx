@@ -63,16 +63,19 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
     close();
     const { limit, passDirect } = check;
     const { authStatus } = offer;
-    void exchange(() =>
-      Promise.all([
+    void exchange(async () => {
+      const purchases = [
         limit && exchangeLimitAction(limit.key).then(tell),
         passDirect &&
           exchangePassDirectAction().then((reply) => {
             tell(reply);
             if (reply.code === 0 && authStatus === "UN_AUTH" && isOpen()) navigate("AuthInfo");
           }),
-      ]),
-    );
+      ];
+      // One that fails must not uncover the screen while the other still runs.
+      await Promise.allSettled(purchases);
+      await Promise.all(purchases);
+    });
     // Otherwise the next press would buy it once more.
     if (limit) setChosen(noOption);
   };
