@@ -115,10 +115,11 @@ export async function meetPeople(
   await fromMenu(say.Pwdj8A);
   await see(say["1qT6e+"]);
   await look("requests");
+  const accept = page.getByRole("button", { name: say["1qT6e+"], exact: true });
   for (let waiting = 3; waiting > 0; waiting -= 1) {
-    await press(say["1qT6e+"]);
-    await until(() => true);
-    await page.waitForTimeout(300);
+    const last = accept.filter({ visible: true }).nth(waiting - 1);
+    await last.click();
+    await last.waitFor({ state: "detached" });
   }
   await see(say.bF4W9Q);
   await back();
