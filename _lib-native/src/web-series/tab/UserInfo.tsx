@@ -54,7 +54,7 @@ export function UserInfo() {
           </Text>
           <Text style={styles.small}>
             {compareAmounts(expirePoint, 0) > 0 &&
-              `${message("ZMD0uC")}: ${expirePoint} Velko${"\u00a0".repeat(3)}`}
+              `${message("ZMD0uC")}: ${expirePoint}\u00a0Velko\u00a0\u00a0 `}
             {RATE}{" "}
             <Text
               accessibilityRole="link"
