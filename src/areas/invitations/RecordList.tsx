@@ -1,4 +1,4 @@
-import { recordsOf, type ApiEnvelope } from "lib-native";
+import { recordsOf, RequireLogin, type ApiEnvelope } from "lib-native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -11,8 +11,17 @@ interface RecordListProps<Item> {
   render: (item: Item) => ReactNode;
 }
 
-/** A list that comes whole, a card for each record; one that was refused is empty. */
-export function RecordList<Item extends { id: number | string }>(props: RecordListProps<Item>) {
+/**
+ * A member's list that comes whole, a card for each record; one that was refused is empty. Who has to
+ * log in first finds it filled afterwards.
+ */
+export const RecordList = <Item extends { id: number | string }>(props: RecordListProps<Item>) => (
+  <RequireLogin>
+    <Records {...props} />
+  </RequireLogin>
+);
+
+function Records<Item extends { id: number | string }>(props: RecordListProps<Item>) {
   const { load, render } = props;
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
