@@ -23,6 +23,7 @@ const texts = {
     messages: { ...thCampaigns, ...thCore, ...thCredit, ...thWebSeries },
     strings: { ...thAccountStrings, ...thCampaignsStrings, ...thShopStrings },
     close: "ปิด",
+    picture: "ดูรูปภาพ",
     next: "ถัดไป",
     prize: "ฟรีคูปอง 20 บาท",
     gift: "คุณได้รับฟรีคูปองแล้ว",
@@ -31,6 +32,7 @@ const texts = {
     messages: { ...zhCampaigns, ...zhCore, ...zhCredit, ...zhWebSeries },
     strings: { ...zhAccountStrings, ...zhCampaignsStrings, ...zhShopStrings },
     close: "关闭",
+    picture: "查看图片",
     next: "下一个",
     prize: "20泰铢免还券",
     gift: "您已领取免还券",
@@ -95,7 +97,7 @@ export async function tryLuck(phone: Phone, language: Language): Promise<void> {
 /** A coupon is chosen, paid by transfer and proved with a slip; once reviewed, it can be used. */
 export async function buyCoupon(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages } = texts[language];
+  const { messages, picture } = texts[language];
   const { button, see, sent } = walker(phone);
 
   await open("pages/reward/reward");
@@ -105,6 +107,7 @@ export async function buyCoupon(phone: Phone, language: Language): Promise<void>
   const chooser = page.waitForEvent("filechooser");
   await button(messages.RHzF7A).click();
   await (await chooser).setFiles(slip);
+  await button(picture).waitFor();
   await page.getByRole("button", { name: messages["7HDCCc"], disabled: false }).dblclick();
 
   await see(messages["yiYp+N"]);
