@@ -19,7 +19,7 @@ const bound = connect(null, { advisoryList, advisoryDelete });
 /** What the member has asked about products. */
 export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
   const list = useOwnRows(props.advisoryList);
-  const [askRemoval, dialog] = useRemoval(
+  const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (question: ConsultationRecord) => {
       const { code } = await props.advisoryDelete({ id: question.id });
@@ -33,7 +33,7 @@ export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
         list={list}
         emptyPicture={shopPictures.no_reviews}
         renderRow={(question) => (
-          <Question question={question} onRemove={() => askRemoval(question)} />
+          <Question question={question} removing={removing} onRemove={() => askRemoval(question)} />
         )}
       />
       {dialog}
@@ -43,10 +43,12 @@ export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
 
 interface QuestionProps {
   question: ConsultationRecord;
+  /** This one or another. */
+  removing: boolean;
   onRemove: () => void;
 }
 
-function Question({ question, onRemove }: QuestionProps) {
+function Question({ question, removing, onRemove }: QuestionProps) {
   const { colors } = useTheme<MD3Theme>();
   const { createdDate, content, product } = question;
 
@@ -78,7 +80,7 @@ function Question({ question, onRemove }: QuestionProps) {
           text={strings("public_action_view")}
           onPress={() => navigate("ItemPage", { itemId: product?.id })}
         />
-        <RowButton text={strings("public_action_delete")} onPress={onRemove} />
+        <RowButton text={strings("public_action_delete")} disabled={removing} onPress={onRemove} />
       </View>
     </>
   );

@@ -31,7 +31,7 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
     return reply;
   });
 
-  const [askRemoval, dialog] = useRemoval(
+  const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_collectTip"),
     async (favourite: FavouriteRecord) => {
       const productId = favourite.product?.id;
@@ -50,7 +50,11 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
         list={list}
         emptyPicture={ordersPictures.no_favourites}
         renderRow={(favourite) => (
-          <Favourite favourite={favourite} onRemove={() => askRemoval(favourite)} />
+          <Favourite
+            favourite={favourite}
+            removing={removing}
+            onRemove={() => askRemoval(favourite)}
+          />
         )}
       />
       {dialog}
@@ -74,10 +78,12 @@ function useLoginReminder(): () => void {
 
 interface FavouriteProps {
   favourite: FavouriteRecord;
+  /** This one or another. */
+  removing: boolean;
   onRemove: () => void;
 }
 
-function Favourite({ favourite, onRemove }: FavouriteProps) {
+function Favourite({ favourite, removing, onRemove }: FavouriteProps) {
   const { colors } = useTheme<MD3Theme>();
   const { id, sn, name, thumbnail, price } = favourite.product ?? {};
   const open = () => navigate("ItemPage", { itemId: id });
@@ -102,7 +108,11 @@ function Favourite({ favourite, onRemove }: FavouriteProps) {
             <Text variant="titleMedium" style={[styles.price, { color: colors.primary }]}>
               {strings("user_collect_price")}:{baht(price)}
             </Text>
-            <RowButton text={strings("public_action_delete")} onPress={onRemove} />
+            <RowButton
+              text={strings("public_action_delete")}
+              disabled={removing}
+              onPress={onRemove}
+            />
           </View>
         </View>
       </View>

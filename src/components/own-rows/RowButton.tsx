@@ -1,12 +1,19 @@
 import { StyleSheet } from "react-native";
 import { Button } from "react-native-paper";
 
+interface RowButtonProps {
+  text: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
 /** What can be done with one row. */
-export function RowButton({ text, onPress }: { text: string; onPress: () => void }) {
+export function RowButton({ text, disabled, onPress }: RowButtonProps) {
   return (
     <Button
       compact
       mode="outlined"
+      disabled={disabled}
       contentStyle={styles.button}
       labelStyle={styles.text}
       onPress={onPress}

@@ -1,13 +1,16 @@
 import { ConfirmPortal, strings, useOnePress } from "lib-native";
 import { useState, type ReactNode } from "react";
 
-/** Asks before a row is removed: how to ask, and the dialog to draw. */
+/**
+ * Asks before a row is removed: how to ask, the dialog to draw, and whether a removal is under way;
+ * another one has to wait for it.
+ */
 export function useRemoval<Row>(
   question: string,
   remove: (row: Row) => Promise<unknown>,
-): [ask: (row: Row) => void, dialog: ReactNode] {
+): [ask: (row: Row) => void, dialog: ReactNode, removing: boolean] {
   const [asked, setAsked] = useState<Row>();
-  const [send] = useOnePress(remove);
+  const [send, removing] = useOnePress(remove);
   const close = () => setAsked(undefined);
 
   const dialog = (
@@ -26,5 +29,5 @@ export function useRemoval<Row>(
       }}
     />
   );
-  return [setAsked, dialog];
+  return [setAsked, dialog, removing];
 }

@@ -1,23 +1,23 @@
-import { message } from "lib-native";
+import { message, TryAgain } from "lib-native";
 import { StyleSheet } from "react-native";
 import { List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { getBenefitItems } from "../logoff";
 import { coded } from "./logoffInfo";
 
-interface BenefitsProps {
-  /** A type, "|" and its label. */
-  entries: string[];
-  onReceive: (type: string) => void;
-}
-
 /** One thing to take for staying. */
-export function Benefits({ entries, onReceive }: BenefitsProps) {
+export function Benefits({ onReceive }: { onReceive: (type: string) => void }) {
   const { colors } = useTheme<MD3Theme>();
+  const { data, failed, retry } = useVisitData(async () =>
+    acceptedPayload(await getBenefitItems()),
+  );
 
   return (
     <>
       <Text variant="titleMedium">{message("8l4K9g")}</Text>
-      {entries.map((entry, place) => {
+      {failed && <TryAgain onPress={retry} />}
+      {data?.map((entry, place) => {
         const { code, text } = coded(String(entry));
         return (
           <List.Item

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { defaultQueryClient, navigate, pointBalanceKey } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressTwice } from "../../../../test/form";
+import { press, pressOnceThere, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, sentRequests } from "../../../../test/world";
+import { logIn, order, sentRequests } from "../../../../test/world";
 
 const applications = () => sentRequests("POST /api/member/logoffWithSource");
 
@@ -49,7 +49,9 @@ test("an application goes out once, and leads nobody away who has left", async (
 test("whoever takes a benefit has it, and is led back to the account", async () => {
   await logIn("0851700002", "lumora");
   await chooseReason();
+  await order({ request: "GET /api/member/notLogoff/benefit", loseReply: true });
   await press("รับสิทธิ์และใช้งานต่อ");
+  await pressOnceThere("ลองอีกครั้ง");
   defaultQueryClient.setQueryData([pointBalanceKey], { code: 0, payload: { balancePoint: 1 } });
   await screen.findByText("(2) 500 Velko");
   quickenTime();

@@ -20,7 +20,8 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useVisitData } from "../../../store/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { openTab } from "../../draws/openTab";
-import { getBenefitItems, getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
+import { flushCardList } from "../../invitations/rewardExchange";
+import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
 import { Benefits } from "./Benefits";
 import { benefitText } from "./benefitText";
 import type { LogoffInfo } from "./logoffInfo";
@@ -43,7 +44,6 @@ function Logoff() {
   const isCredit = showWithdraw(user);
   const [step, setStep] = useState<"ONE" | "TWO" | "THREE">("ONE");
   const [reasons, setReasons] = useState(noReasons);
-  const [benefits, setBenefits] = useState<string[]>([]);
   const [dialog, setDialog] = useState<LogoffQuestion>();
   const returning = useReturnTimer();
   const { data, failed, retry, refresh } = useVisitData(
@@ -82,19 +82,16 @@ function Logoff() {
     }
   });
 
-  const getReceiveBenefit = async () => {
+  const getReceiveBenefit = () => {
     closeDialog();
     setStep("THREE");
-    // The request layer has told the person what failed on its way.
-    const reply = await getBenefitItems().catch(() => undefined);
-    if (reply?.payload) setBenefits(reply.payload);
   };
 
   const cancelled: Record<Retention["cancelled"], () => void> = {
     freeProduct: gotoFreePresent,
     credit: goBusiness,
     mine: toMine,
-    benefits: () => void getReceiveBenefit(),
+    benefits: getReceiveBenefit,
   };
   const ask = ({ text, confirm, confirmed, cancel, ...retention }: Retention) =>
     setDialog({
@@ -113,7 +110,8 @@ function Logoff() {
   };
 
   const [onReceiveBenefitPress] = useOnePress(async (type: string) => {
-    const refreshGifts = () => refreshAll(refreshCoins(), flushMemberFreeCoupons());
+    const refreshGifts = () =>
+      refreshAll(refreshCoins(), flushMemberFreeCoupons(), flushCardList());
     const reply = await tellWhenLost(receiveBenefit({ type }), refreshGifts, strings("tab_person"));
     if (reply.code !== 0) return;
     void refreshGifts();
@@ -149,9 +147,7 @@ function Logoff() {
             onDelete={checkReasonOption}
           />
         )}
-        {step === "THREE" && (
-          <Benefits entries={benefits} onReceive={(type) => void onReceiveBenefitPress(type)} />
-        )}
+        {step === "THREE" && <Benefits onReceive={(type) => void onReceiveBenefitPress(type)} />}
       </ScrollView>
       <LogoffDialog question={dialog} loading={applying} onClose={closeDialog} />
     </SafeAreaView>

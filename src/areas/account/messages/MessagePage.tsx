@@ -18,7 +18,7 @@ const bound = connect(null, { messageList, messageDelete, dispatchUserInfo });
 /** The shop's conversations with the member. */
 export default bound(function Message(props: ConnectedProps<typeof bound>) {
   const list = useOwnRows(props.messageList);
-  const [askRemoval, dialog] = useRemoval(
+  const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (group: SiteMessageGroup) => {
       const { code } = await props.messageDelete({ messageGroupId: group.id });
@@ -37,7 +37,9 @@ export default bound(function Message(props: ConnectedProps<typeof bound>) {
         quiet
         list={list}
         emptyPicture={shopPictures.no_reviews}
-        renderRow={(group) => <Conversation group={group} onRemove={() => askRemoval(group)} />}
+        renderRow={(group) => (
+          <Conversation group={group} removing={removing} onRemove={() => askRemoval(group)} />
+        )}
       />
       {dialog}
     </>
@@ -46,10 +48,12 @@ export default bound(function Message(props: ConnectedProps<typeof bound>) {
 
 interface ConversationProps {
   group: SiteMessageGroup;
+  /** This one or another. */
+  removing: boolean;
   onRemove: () => void;
 }
 
-function Conversation({ group, onRemove }: ConversationProps) {
+function Conversation({ group, removing, onRemove }: ConversationProps) {
   const { colors } = useTheme<MD3Theme>();
   const isNew = !group.user2MessageStatus?.isRead;
 
@@ -66,7 +70,7 @@ function Conversation({ group, onRemove }: ConversationProps) {
           text={strings("public_action_view")}
           onPress={() => navigate("MessageViewPage", { messageGroupId: group.id })}
         />
-        <RowButton text={strings("public_action_delete")} onPress={onRemove} />
+        <RowButton text={strings("public_action_delete")} disabled={removing} onPress={onRemove} />
       </View>
     </>
   );
