@@ -65,7 +65,7 @@ function Record({ record }: { record: BuyCouponRecord }) {
           </Text>
         )}
       </View>
-      <Line />
+      <Line borderColor={colors.outlineVariant} />
     </View>
   );
 }
