@@ -72,7 +72,11 @@ export const buyEpisode = (webSeriesId: string) =>
       () => refresh(reloadQuietly),
       message("KjW1Sr"),
     );
-    if (reply.code !== 0) return addToast(reply.message ?? "");
+    if (reply.code !== 0) {
+      // It may be refused for having been bought already, from another phone or by a request sent twice.
+      refresh(reloadQuietly);
+      return addToast(reply.message ?? "");
+    }
     addToast(message("zRlexp"));
     refresh(reloadFilms);
     closePortalOf(webSeriesId);
