@@ -71,7 +71,9 @@ export const campaignsPictures = {
   ),
   /** Previews the report that is shared, with the credit limit in its pill and a button over the place for a tap. */
   annualReport_share_preview: sharp(
-    isZh ? require("./annualReport_share_preview-zh.png") : require("./annualReport_share_preview.png"),
+    isZh
+      ? require("./annualReport_share_preview-zh.png")
+      : require("./annualReport_share_preview.png"),
     2,
   ),
   /** The first day. */
@@ -175,7 +177,9 @@ export const campaignsPictures = {
   ),
   /** A prize: a bill that is given back. */
   lottery_FullRefundWithdrawal: sharp(
-    isZh ? require("./lottery_FullRefundWithdrawal-zh.png") : require("./lottery_FullRefundWithdrawal.png"),
+    isZh
+      ? require("./lottery_FullRefundWithdrawal-zh.png")
+      : require("./lottery_FullRefundWithdrawal.png"),
     3,
   ),
   /** A prize: the member card for half a year. */
@@ -195,7 +199,9 @@ export const campaignsPictures = {
   ),
   /** A prize: half of a bill. */
   lottery_WithdrawbillPercent50: sharp(
-    isZh ? require("./lottery_WithdrawbillPercent50-zh.png") : require("./lottery_WithdrawbillPercent50.png"),
+    isZh
+      ? require("./lottery_WithdrawbillPercent50-zh.png")
+      : require("./lottery_WithdrawbillPercent50.png"),
     3,
   ),
   /** Holds the ten prizes of the daily draw around its button. */
@@ -223,7 +229,9 @@ export const campaignsPictures = {
   share_bg: sharp(isZh ? require("./share_bg-zh.png") : require("./share_bg.png"), 2),
   /** Gives a coupon for short dramas. The whole picture is one button. */
   web_series_coupon_receive: sharp(
-    isZh ? require("./web_series_coupon_receive-zh.png") : require("./web_series_coupon_receive.png"),
+    isZh
+      ? require("./web_series_coupon_receive-zh.png")
+      : require("./web_series_coupon_receive.png"),
     2,
   ),
 };

@@ -44,7 +44,9 @@ export const creditPictures = {
   ),
   /** Offers the first cash draw to new members. */
   new_user_withdrawal_image: sharp(
-    isZh ? require("./new_user_withdrawal_image-zh.png") : require("./new_user_withdrawal_image.png"),
+    isZh
+      ? require("./new_user_withdrawal_image-zh.png")
+      : require("./new_user_withdrawal_image.png"),
     2,
   ),
   /** What credit is good for, for members who are not verified. A still picture. */
