@@ -37,7 +37,7 @@ after(async () => {
 });
 
 // Each walk has a phone and servers of its own, so several go on at once.
-describe("journeys", { concurrency: 4 }, () => {
+describe("journeys", { concurrency: 3 }, () => {
   test("a member logs in and finds the tabs of the credit features", async () => {
     const { page, open, close } = await openPhone(browser, { url: pages.url });
     await open("");

@@ -67,6 +67,8 @@ export async function openPhone(browser: Browser, settings: PhoneSettings): Prom
   );
   // A walk through the running sources goes on when somebody saves a file.
   await context.routeWebSocket(/:80\d\d\/(hot|message)/, () => {});
+  // A machine that runs several walks at once is slow.
+  context.setDefaultTimeout(60_000);
   const page = await context.newPage();
   return {
     page,
