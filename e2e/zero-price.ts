@@ -66,6 +66,7 @@ export async function takeForNothing(phone: Phone, language: keyof typeof words)
     await button(text.receive).dblclick();
     await button(text.ok).click();
     await see(member.nickName);
+    await read();
     await button(text.receive).dblclick();
     await button(text.take).waitFor();
     await read();

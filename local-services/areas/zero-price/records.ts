@@ -29,6 +29,7 @@ export function orderRecord(order: PresentOrder, shopUrl: string, { headers }: S
   const { price, cut, rest, friendsNeeded } = pricesOf(order);
   const { product, receiver, parcel, endedAt = 0 } = order;
   const finished = order.state === "FINISHED";
+  const expired = order.state === "EXPIRED";
   const language = headers["x-language"] === "zh_CN" ? "zh" : "th";
   return {
     itemId: order.id,
@@ -42,7 +43,7 @@ export function orderRecord(order: PresentOrder, shopUrl: string, { headers }: S
     salePrice: price,
     frontStatus: order.state,
     spreadDateTimeThText: shownTime(order.begins),
-    expireDateTimeThText: shownTime(expiryOf(order)),
+    expireDateTimeThText: shownTime(Math.min(expiryOf(order), expired ? endedAt : Infinity)),
     ...(finished && {
       finishDateTimeText: localTime(endedAt),
       finishDateTimeThText: shownTime(endedAt),

@@ -27,6 +27,7 @@ import { useNewLogin } from "../draws/useNewLogin";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
 import { isEmail } from "./emailRule";
+import { useSeen } from "./useSeen";
 
 const bound = connect(null, { dispatchSettle, dispatchReceiverList });
 
@@ -66,7 +67,10 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
   };
   useNewLogin(load);
 
+  // The way here lies under the same finger: a double tap must not go past the address unread.
+  const seen = useSeen(!!checkout.data);
   const [goPay, busy] = useOnePress(async () => {
+    if (!seen()) return;
     if (!email) return addToast(strings("limit_email_input"));
     if (!receiver.id) return addToast(strings("settle_receipt_add"));
     if (!isEmail(email)) return addToast(message("RxSmas"));

@@ -141,6 +141,7 @@ test("everybody gets the first plan of the lowest rate, for the SKU that is chos
 
 test("who has neither e-mail nor address is led to both, the e-mail first", async () => {
   await start("0833333333", "lumora3");
+  takeTime();
   await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "ไม่ว่าง" } });
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("Email");
@@ -156,8 +157,23 @@ test("who has neither e-mail nor address is led to both, the e-mail first", asyn
   await screen.findByLabelText("ผู้รับสินค้า");
 });
 
+test("a double tap on the way to the checkout does not go past the address", async () => {
+  await start();
+  const now = jest.spyOn(Date, "now").mockReturnValue(Date.now());
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  await screen.findByText("สมชาย รุ่งเรือง");
+  await screen.findByDisplayValue("somchai@example.co.th");
+  await press("รับเลย");
+  expect(openRoute()?.name).toBe("PurchaseSettle");
+  now.mockRestore();
+  takeTime();
+  await press("รับเลย");
+  await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
+});
+
 test("an e-mail is saved once, and goes on only when the server has taken it", async () => {
   await start();
+  takeTime();
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("สมชาย รุ่งเรือง");
   await screen.findByDisplayValue("somchai@example.co.th");

@@ -26,11 +26,11 @@ export interface FreeCardParams extends OrderParams {
 export default function FreeCardScreen({ route }: { route: { params?: FreeCardParams } }) {
   const { id, thumbnail } = route.params ?? {};
   const { top } = useSafeAreaInsets();
-  const { data, isFetching, refetch } = useOrderInfo(id);
+  const { data, isPending, isFetching, refetch } = useOrderInfo(id);
   const [panel, setPanel] = useState<"count" | "share">();
   const [height, setHeight] = useState(0);
   const order = data?.payload ?? {};
-  const link = { url: order.shareJsonVo?.url ?? "", waiting: !data && isFetching };
+  const link = { url: order.shareJsonVo?.url ?? "", waiting: isPending };
   const close = () => setPanel(undefined);
   const closeButton = (
     <IconButton
