@@ -101,5 +101,10 @@ export function usePublishing(form: PublishForm) {
     }
   });
 
-  return { status, setStatus, publish };
+  return {
+    status,
+    /** What the foot bar concludes from the progress; by then the upload may have failed. */
+    setStatus: (next: PublishStatus) => is("uploading") && setStatus(next),
+    publish,
+  };
 }

@@ -54,6 +54,7 @@ export function CameraRecord({ shortsType, shortConfig, shortStatus }: CameraRec
   useEffect(() => () => setRunning(false), [active]);
   useEffect(() => {
     if (active && running && recordStatus === VIDEO_PREPARE) void setVideoRecordStatus(VIDEO_READY);
+    if (!running && recordStatus === VIDEO_READY) void setVideoRecordStatus(VIDEO_PREPARE);
   }, [active, running, recordStatus]);
 
   const record = useEffectEvent(async () => {

@@ -24,6 +24,7 @@ export async function saveToMediaLibrary(fileUri: string): Promise<boolean> {
 export function savedName(url: string): string {
   const path = url.replace(/[?#].*$/s, "");
   const name = path.slice(path.lastIndexOf("/") + 1);
-  if (/^[\w-][\w.-]{0,99}$/.test(name)) return name;
+  // The library goes by the extension, and refuses a film without one.
+  if (/^[\w-][\w.-]{0,99}\.\w{1,5}$/.test(name)) return name;
   return `${Date.now()}${/\.\w{1,5}$/.exec(name)?.[0] ?? ".mp4"}`;
 }

@@ -39,6 +39,7 @@ test.each([
 test.each([
   ["https://a.example/films/cat.mp4?short=1#x", /^cat\.mp4$/],
   ["https://a.example/x/..", /^\d+\.mp4$/],
+  ["https://a.example/files/film", /^\d+\.mp4$/],
   ["https://a.example/%2e%2e%2Fdatabase.mov", /^\d+\.mov$/],
   ["https://a.example/?name=/../../database", /^\d+\.mp4$/],
 ])("%s is saved under a name that stays in the cache", (url, name) => {

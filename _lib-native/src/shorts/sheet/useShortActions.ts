@@ -19,7 +19,9 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
   const { id = "", original, originalUrl = "", downloadPermission } = webShorts;
   const { mutateAsync } = useDeleteShortsMutation();
   const leaveTheater = useLeaveTheater();
-  const [isSaving, setSaving] = useState(false);
+  /** The film that was asked for: its item may be read anew while it comes. */
+  const [savedUrl, setSavedUrl] = useState<string>();
+  const isSaving = savedUrl !== undefined;
   const isDialogOpen = useShortsForward();
   const [isForwarding, setForwarding] = useState(false);
   if (isForwarding && !isDialogOpen) setForwarding(false);
@@ -47,13 +49,15 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
       await setShortsForward(true);
       setForwarding(true);
     }
-    if (action === "download" && downloadPermission === "Y") setSaving(await requestPermission());
+    if (action === "download" && downloadPermission === "Y" && (await requestPermission())) {
+      setSavedUrl(originalUrl);
+    }
   };
 
   return {
     press,
     /** The dialog is open, and it is this screen's, not that of one over or under it. */
     isForwarding,
-    saving: { url: originalUrl, visible: isSaving, close: () => setSaving(false) },
+    saving: { url: savedUrl, visible: isSaving, close: () => setSavedUrl(undefined) },
   };
 }

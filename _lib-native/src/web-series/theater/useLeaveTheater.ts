@@ -11,7 +11,11 @@ import { getWebSeriesPlayItem } from "../webShorts";
 export function useLeaveTheater() {
   const navigation = useNavigation();
   const { leave } = useOwnPlace();
-  return () => (navigation.canGoBack() ? leave() : navigate("Root", { screen: "WebSeries" }));
+  return () => {
+    if (navigation.canGoBack()) leave();
+    // After a late reply, whoever has left by now stays where they are.
+    else if (navigation.isFocused()) navigate("Root", { screen: "WebSeries" });
+  };
 }
 
 /** Notes the episode that is being left in the member's history. */
