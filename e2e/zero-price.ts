@@ -64,6 +64,7 @@ export async function takeForNothing(phone: Phone, language: keyof typeof words)
   const order = async () => {
     await button(text.take).click();
     await button(text.receive).dblclick();
+    await read();
     await button(text.ok).click();
     await see(member.nickName);
     await read();

@@ -131,7 +131,12 @@ test("everybody gets the first plan of the lowest rate, for the SKU that is chos
     await act(async () => goBack());
     return params;
   };
+  const now = jest.spyOn(Date, "now").mockReturnValue(Date.now());
   await press("รับเลย");
+  await press("ตกลง");
+  expect(openRoute()?.name).toBe("PurchaseProductItem");
+  now.mockRestore();
+  takeTime();
   expect(await taken()).toEqual({ skuId: 100701, quantity: 1, instalmentMethodId: "" });
   fireEvent.press(screen.getByRole("radio", { name: "256GB" }));
   await waitFor(async () =>

@@ -13,6 +13,7 @@ import { PillButton } from "../../shop/item/PillButton";
 import { Sheet } from "../../shop/item/Sheet";
 import { shopColors } from "../../shop/item/shopColors";
 import { skuKeyOf, skuOf } from "../../shop/item/skuChoice";
+import { useSeen } from "../useSeen";
 import { SkuSelector } from "./SkuSelector";
 
 interface PresentProductPageProps {
@@ -29,18 +30,22 @@ export function PresentProductPage({ product, table }: PresentProductPageProps) 
   const { bottom } = useSafeAreaInsets();
   const [selected, setSelected] = useState((id && defaultJsonSku?.specificationValueIds) || []);
   const [visible, setVisible] = useState(false);
+  // Its button comes up under the finger that has opened the sheet.
+  const seen = useSeen(visible);
 
   useEffect(() => {
     if (id) navigation.setOptions({ title: name });
   }, [navigation, id, name]);
 
   // The sheet stays open below the checkout, for whoever comes back to choose another one.
-  const buy = () =>
+  const buy = () => {
+    if (!seen()) return;
     navigate("PurchaseSettle", {
       skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
       quantity: 1,
       instalmentMethodId: plansAt(table, 0, skuKeyOf(selected))[0]?.id ?? "",
     });
+  };
 
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>
