@@ -36,7 +36,7 @@ async function measureBook(browser: Browser, url: string, friends: number) {
   const me = world.members.byMobile("0844444444")!.nabriId;
   page.setDefaultTimeout(300_000);
   await open("screens/ChatListScreen");
-  await page.getByText("ยินดีต้อนรับสู่ Lumora").first().waitFor();
+  await page.getByText("ประกาศจาก Lumora").first().waitFor();
   const { deviceId } = world.chat.received.flatMap(
     ({ packet }) => packet.memberRosterQueryRequest ?? [],
   )[0]!;
