@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState, type AppStateStatus } from "react-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressOnceThere, pressTwice } from "../../../test/form";
@@ -183,6 +184,24 @@ describe("a short", () => {
     phoneMedia.permission = "granted";
     await pressUpper("อนุญาต");
     await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  });
+
+  test("is not filmed with a camera that only starts again after a rest", async () => {
+    const listeners = jest.spyOn(AppState, "addEventListener");
+    await openCamera();
+    const appIs = (state: AppStateStatus) =>
+      act(async () => {
+        AppState.currentState = state;
+        for (const [, listener] of listeners.mock.calls) listener(state);
+      });
+    phoneCamera.startsByItself = false;
+    await appIs("background");
+    await appIs("active");
+    await press(start);
+    expect(status()).toEqual(["waiting", "prepare"]);
+    await phoneCamera.start();
+    await ready();
+    jest.restoreAllMocks();
   });
 
   // What the app begins under a false clock never ends, so this comes last.
