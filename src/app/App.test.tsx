@@ -142,6 +142,6 @@ test("a toast takes the place of the one before and can be closed", async () => 
   });
   expect(screen.queryByText("first")).toBeNull();
   expect(screen.getByText("second")).toBeTruthy();
-  fireEvent.press(screen.getByRole("button", { name: /close/i }));
+  fireEvent.press(screen.getByRole("button", { name: "ซ่อนข้อความแจ้ง" }));
   await waitFor(() => expect(screen.queryByText("second")).toBeNull());
 });

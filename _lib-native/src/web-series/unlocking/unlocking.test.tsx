@@ -94,7 +94,7 @@ test("a coupon opens one series; without another the portal closes", async () =>
   await press(USE_COUPON);
   await press("ยืนยัน");
   await screen.findByText("แลกไม่สำเร็จ");
-  expect(screen.queryByText(BUY)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(BUY)).toBeNull());
 });
 
 test("a reload that fails after the purchase keeps the series, and it is asked for again", async () => {
