@@ -5,7 +5,7 @@ import { fill, press, pressOnceThere, pressTwice } from "../../../../test/form";
 import { mediaLibrary, phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
-import { navigate } from "../../navigation/navigationRef";
+import { goBack, navigate } from "../../navigation/navigationRef";
 import { toastAtom } from "../../toast/toast";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import { recommendNext, videoLoopAtom } from "../../web-series/recommended";
@@ -84,6 +84,18 @@ describe("in the feed", () => {
     expect(feed.read()).toMatchObject({ loading: false, data: { id: next } });
     expect(await sentRequests(DELETE)).toHaveLength(1);
 
+    // Whoever has gone elsewhere before the reply stays there.
+    await act(async () => navigate("Root", { screen: "Home" }));
+    await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
+    await order({ request: DELETE, delay: 400, reply: { code: 0 } });
+    await pressOnceThere(/^เมนูเพิ่มเติม/);
+    cells.set(toastAtom, []);
+    await press("ลบ");
+    await act(async () => goBack());
+    await waitFor(() => expect(toast()).toBe("ลบสำเร็จแล้ว"));
+    expect(openRoute()?.name).toBe("Home");
+
+    await act(async () => navigate("Root", { screen: "WebSeries" }));
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
     await pressOnceThere(/^เมนูเพิ่มเติม/);
     await press("ลบ");
