@@ -9,6 +9,7 @@ import { Loading, scalePx2dp } from "../../components";
 import { dispatchCampain, dispatchCampainReceive } from "../../store/actions/user";
 import type { CampaignCoupon, CouponCampaign } from "../../store/memberRecords";
 import { useVisitData } from "../../store/useVisitData";
+import { useNewLogin } from "../draws/useNewLogin";
 
 const bound = connect(null, { dispatchCampain, dispatchCampainReceive });
 
@@ -17,6 +18,8 @@ export default bound(function Receive(props: ConnectedProps<typeof bound>) {
   const { data, failed, retry, refresh } = useVisitData(
     async () => (await props.dispatchCampain()).payload ?? undefined,
   );
+  // Who has which coupon is known only now.
+  useNewLogin(() => void refresh());
 
   // Each press is sent: the server knows who has which coupon.
   const AddClick = async (couponId: CampaignCoupon["id"]) => {

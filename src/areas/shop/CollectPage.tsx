@@ -15,6 +15,7 @@ import { useRemoval } from "../../components/own-rows/useRemoval";
 import { dispatchCancle, dispatchCollectList } from "../../store/actions/collect";
 import type { FavouriteRecord } from "../../store/memberRecords";
 import { flushUserInfoQuery } from "../account/userInfo";
+import { useNewLogin } from "../draws/useNewLogin";
 import { flushProductionFavorite } from "./item/productionFavorite";
 
 const bound = connect(null, { dispatchCollectList, dispatchCancle });
@@ -30,6 +31,7 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
     }
     return reply;
   });
+  useNewLogin(list.retry);
 
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_collectTip"),

@@ -1,11 +1,21 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { navigate, startTokenGeneration } from "lib-native";
 
-import { drawApp } from "../../../../test/drawApp";
+import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { logIn, order } from "../../../../test/world";
 
 const buttons = (name: string) => screen.getAllByRole("button", { name });
+
+test("whoever had to log in first finds the messages on coming back", async () => {
+  await drawApp();
+  await act(async () => navigate("MessagePage"));
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await act(() => logIn());
+  startTokenGeneration();
+  await act(async () => navigate("MessagePage"));
+  await waitFor(() => expect(buttons("เช็ค")).toHaveLength(2));
+});
 
 test("the shop's messages stand at the left, the member's own at the right", async () => {
   await logIn();
