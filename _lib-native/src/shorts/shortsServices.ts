@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
+import { useMutation, useQuery, type MutationFilters } from "@tanstack/react-query";
 
 import { defaultQueryClient } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
@@ -33,9 +33,18 @@ export interface ForwardRequest {
   description: string;
 }
 
+const FORWARD = ["forward a short"];
+
+/** Finds this short on its way into the member's works, whoever sent it off. */
+export const forwardOf = (id?: string): MutationFilters => ({
+  mutationKey: FORWARD,
+  predicate: ({ state }) => (state.variables as ForwardRequest | undefined)?.originalId === id,
+});
+
 /** Takes somebody's short over into the member's own works. */
 export const useForwardShortsMutation = () =>
   useMutation({
+    mutationKey: FORWARD,
     mutationFn: ({ originalId, description }: ForwardRequest) =>
       httpPost<{ id?: string | number; visiblePermission?: string } | null>(
         "/api/v2/member/shorts/forward",

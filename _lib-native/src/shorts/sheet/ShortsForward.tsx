@@ -1,3 +1,4 @@
+import { useIsMutating } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from "react-native";
@@ -16,7 +17,11 @@ import { addToast } from "../../toast/toast";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import type { WebShorts } from "../../web-series/webShorts";
 import { setShortsForward } from "../capture";
-import { refreshPersonalShortsPageInfo, useForwardShortsMutation } from "../shortsServices";
+import {
+  forwardOf,
+  refreshPersonalShortsPageInfo,
+  useForwardShortsMutation,
+} from "../shortsServices";
 
 interface ShortsForwardProps {
   webShorts: WebShorts;
@@ -29,6 +34,8 @@ const close = () => void setShortsForward(false);
 export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   const [description, setDescription] = useState("");
   const { mutateAsync } = useForwardShortsMutation();
+  // Also from a dialog that was closed before the reply came.
+  const isUnderWay = useIsMutating(forwardOf(webShorts.id)) > 0;
   const { bottom } = useSafeAreaInsets();
   const isStillOpen = useStillOpen();
   useBackButton(close);
@@ -36,6 +43,7 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   useEffect(() => close, []);
 
   const [submit, sending] = useOnePress(async () => {
+    if (isUnderWay) return;
     const request = mutateAsync({ originalId: webShorts.id, description });
     const {
       code,
@@ -101,7 +109,7 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
           </View>
           <Button
             mode="contained"
-            disabled={sending}
+            disabled={sending || isUnderWay}
             contentStyle={styles.button}
             onPress={() => void submit()}
           >

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressOnceThere, pressTwice } from "../../../../test/form";
@@ -112,6 +112,17 @@ describe("in the feed", () => {
     await press("ส่งต่อ");
     await waitFor(() => expect(screen.getByRole("button", { name: "ส่งต่อ" })).toBeEnabled());
     expect(screen.getByLabelText(words).props.value).toBe("ดูสิ");
+
+    await forgetRequests();
+    await order({ request: FORWARD, delay: 1500, reply: { code: 1, message: "ไม่ได้" } });
+    await press("ส่งต่อ");
+    await act(async () => fireEvent.press(screen.getAllByLabelText("ปิด").at(-1)!));
+    await openSheet("1");
+    await press("ส่งต่อ");
+    await fill({ [words]: "ดูสิ" });
+    expect(screen.getByRole("button", { name: "ส่งต่อ" })).toBeDisabled();
+    await waitFor(() => expect(toast()).toBe("ไม่ได้"));
+    await waitFor(() => expect(screen.getByRole("button", { name: "ส่งต่อ" })).toBeEnabled());
 
     await forgetRequests();
     await pressTwice("ส่งต่อ");
