@@ -10,7 +10,10 @@ run("npm", ["run", "lint"]);
 run("npm", ["run", "types"]);
 run("npx", ["jest", "--forceExit", "--json", "--outputFile=dist/unit-tests.json"]);
 run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist/web"]);
-run("node", ["--import", "tsx", "--test", "e2e/journeys.ts"], { ...offline, CHROMIUM: browser });
+run("node", ["--import", "tsx", "--test", "--test-force-exit", "e2e/journeys.ts"], {
+  ...offline,
+  CHROMIUM: browser,
+});
 
 const { numPassedTests, numFailedTests } = JSON.parse(readFileSync("dist/unit-tests.json", "utf8"));
 console.log(`\nTests beside the journeys:\n${numPassedTests} passed, ${numFailedTests} failed`);
