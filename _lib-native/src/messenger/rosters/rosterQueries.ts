@@ -1,5 +1,6 @@
 import { keepPreviousData, useQuery } from "@tanstack/react-query";
 
+import { whenIdle } from "../../platform/whenIdle";
 import { longCachedConfig } from "../../query/queryClient";
 import { getNabriId } from "../connection/mqttData";
 import { databaseCallback } from "../database/databaseCallback";
@@ -58,8 +59,10 @@ export const useAllRosters = () =>
 export const useFriendGroupList = (search?: string) =>
   useQuery({
     queryKey: [friendGroupListQueryKey, search],
-    queryFn: () =>
-      findRosters(
+    queryFn: async () => {
+      // Thousands of friends take a while to read: the page shows those it knows first.
+      await new Promise<void>(whenIdle);
+      return findRosters(
         {
           type: "P",
           status: "A",
@@ -67,7 +70,8 @@ export const useFriendGroupList = (search?: string) =>
           ...containing(search, "mobile", "nick", "nickName"),
         },
         { rosterId: "descending" },
-      ),
+      );
+    },
     ...onPhoneBySearch,
   });
 
