@@ -136,7 +136,8 @@ test("a person's card offers what fits, and a friendship ends only with the serv
   await hasToast(offline);
   await directChat({ reachable: true });
   await waitFor(async () => {
-    await press("ยืนยัน");
+    // The dialog goes a moment before the toast comes.
+    if (screen.queryByRole("button", { name: "ยืนยัน" })) await press("ยืนยัน");
     expect(cells.get(toastAtom).join()).toContain("ดำเนินการเรียบร้อยแล้ว");
   });
   await foundButton("เพิ่มเพื่อน");
