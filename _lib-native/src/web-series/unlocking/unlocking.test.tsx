@@ -6,7 +6,8 @@ import { forgetRequests, logIn, order, sentRequests } from "../../../../test/wor
 import { navigate } from "../../navigation/navigationRef";
 import { removeToken } from "../../request/loginToken";
 import { flushCurrentUserLogin } from "../../user/currentUser";
-import { closeBuyEpisodes } from "../feedCells";
+import { cells } from "../../cells/cells";
+import { buyEpisodesAtom, closeBuyEpisodes, getCurrentBuyEpisodes } from "../feedCells";
 import { setCurrentTheaterProps, theater } from "../theaterState";
 import { clearMemberCardInfo } from "./membership";
 
@@ -92,9 +93,13 @@ test("a coupon opens one series; without another the portal closes", async () =>
   await screen.findByText("แลกซีรีส์สำเร็จ ดูได้ทุกตอนแล้ว");
   await watchLocked("24");
   await press(USE_COUPON);
+  // The film is asked for anew, and as it is still locked, it soon raises the portal again.
+  const closed = jest.fn();
+  const stop = cells.sub(buyEpisodesAtom, () => !getCurrentBuyEpisodes().visible && closed());
   await press("ยืนยัน");
   await screen.findByText("แลกไม่สำเร็จ");
-  await waitFor(() => expect(screen.queryByText(BUY)).toBeNull());
+  stop();
+  expect(closed).toHaveBeenCalled();
 });
 
 test("a reload that fails after the purchase keeps the series, and it is asked for again", async () => {
