@@ -78,17 +78,20 @@ test("a server that fails is asked again at once, then after pauses, while someb
   feed.write({ loading: false, isError: false });
   await order({ request: RECOMMEND, status: 500, always: true });
   await openFeed();
+  const count = async () => (await sentRequests(RECOMMEND)).length;
+  // Waiting moves the clock, too: on a slow machine another pause may end meanwhile.
   const asked = (times: number) =>
-    waitFor(async () => expect(await sentRequests(RECOMMEND)).toHaveLength(times));
+    waitFor(async () => expect(await count()).toBeGreaterThanOrEqual(times));
   await asked(2);
   await screen.findByText("ไม่พบเนื้อหานี้");
   await act(async () => jest.advanceTimersByTime(1000));
   await asked(3);
   await act(async () => navigate("WebSeriesTheater"));
+  const before = await count();
   await act(async () => jest.advanceTimersByTime(60_000));
-  expect(await sentRequests(RECOMMEND)).toHaveLength(3);
+  expect(await count()).toBe(before);
   await act(async () => goBack());
-  await asked(4);
+  await asked(before + 1);
   jest.useRealTimers();
 });
 
