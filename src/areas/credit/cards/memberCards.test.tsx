@@ -23,7 +23,8 @@ beforeEach(async () => {
   await forgetRequests();
 });
 
-test("the bonus buys a card once; one that costs more than the bonus stays where it is", async () => {
+test("the bonus buys a card once, also before its sum has come; one that costs more stays", async () => {
+  await order({ request: "GET /api/member/cashcollectionInfo", delay: 1500 });
   await open("0851400001", "CardListPage");
   await screen.findByText("ส่วนลดครั้งถัดไปสำหรับการถอนเงิน: 20 บาท");
   await press("แลกด้วยโบนัสชวนเพื่อน");

@@ -43,7 +43,7 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
   const bottom = useBottomInset();
   const focused = useIsFocused();
   const order = useDiscountCardItem().data?.payload;
-  const account = useCashCollectionInfo().data?.payload;
+  const bonus = useCashCollectionInfo();
   const offers = info.cardTypeList ?? [];
   const [chosenName, setChosenName] = useState<CardType | undefined>(offers[0]?.name);
   if (!chosenName && offers[0]?.name) setChosenName(offers[0].name);
@@ -72,15 +72,19 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
     if (code === 0) addToast(message("ByXU9u"));
   });
 
-  const confirmExchange = () => {
+  const [confirmExchange] = useOnePress(async () => {
     setDialog(undefined);
+    // Whoever is quick confirms before the bonus has been read, and is not poor for that.
+    const { data } = bonus.data ? bonus : await bonus.refetch({ cancelRefetch: false });
+    if (!data) return;
+    const account = data.payload;
     const step = exchangeStep(info, chosen, {
       balanceAmount: account?.spreadShareInfo?.balanceAmount,
       exchangeBalanceMin: account?.exchangeBalanceMin,
     });
-    if (step === "exchange") void exchange(chosen!.name!);
+    if (step === "exchange") await exchange(chosen!.name!);
     else goOn(step);
-  };
+  });
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
@@ -128,7 +132,7 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
         offers={offers}
         chosen={chosen}
         onChoose={({ name }) => setChosenName(name)}
-        onConfirm={confirmExchange}
+        onConfirm={() => void confirmExchange()}
       />
       <Portal>
         <Modal visible={exchanging && focused} dismissable={false}>
