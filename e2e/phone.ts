@@ -24,6 +24,8 @@ export interface PhoneSettings {
   colorScheme?: "light" | "dark";
   /** A seeded member who is logged in from the start. */
   mobile?: string;
+  /** The servers of another phone, whose members meet this one's there. They close with that phone. */
+  world?: World;
 }
 
 export interface Phone {
@@ -34,10 +36,12 @@ export interface Phone {
   close: () => Promise<void>;
 }
 
-/** A phone with the app on it, and servers that nobody else uses. */
+/** A phone with the app on it, and, unless it is told whose to use, servers of its own. */
 export async function openPhone(browser: Browser, settings: PhoneSettings): Promise<Phone> {
   const { url, language = "th-TH", colorScheme = "light", mobile } = settings;
-  const world = await World.open({ shop: 0, v3: 0, v4: 0, mqtt: 0, mqttBrowser: 0 });
+  const world =
+    settings.world ?? (await World.open({ shop: 0, v3: 0, v4: 0, mqtt: 0, mqttBrowser: 0 }));
+  world.appUrl = url;
   const member = world.members.byMobile(mobile);
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -78,7 +82,7 @@ export async function openPhone(browser: Browser, settings: PhoneSettings): Prom
     },
     close: async () => {
       await context.close();
-      await world.close();
+      if (!settings.world) await world.close();
     },
   };
 }

@@ -9,6 +9,7 @@ import { Clock } from "./clock";
 import { Films } from "./films";
 import { Members } from "./members";
 import type { Handler, Handlers } from "./handlers";
+import { Newcomers } from "./newcomers";
 import { PictureCodes } from "./pictureCodes";
 import { Seeds } from "./seeds";
 import { SiteMessages } from "./siteMessages";
@@ -58,6 +59,10 @@ export class World {
   readonly clock = new Clock();
   readonly members = new Members();
   readonly accounts = new Accounts(this.clock);
+  readonly newcomers = new Newcomers(
+    this.members,
+    () => `${this.appUrl}/pages/user-registered/user-registered`,
+  );
   readonly seeds = new Seeds(this.members, this.accounts);
   /** What people elsewhere do, at a word or by themselves. */
   readonly words = new Words(this.members);
@@ -70,6 +75,8 @@ export class World {
   /** Series and shorts. */
   readonly films = new Films(this.clock, this.accounts);
   readonly requests: ServiceRequest[] = [];
+  /** Where links to the app lead. */
+  appUrl = "http://localhost:8081";
   shopUrl = "";
   apiV3Url = "";
   apiV4Url = "";

@@ -6,7 +6,6 @@ import { logoff } from "./logoff";
 import { messages } from "./messages";
 import { personal } from "./personal";
 import { seeds } from "./seeds";
-import { shortLinks } from "./shortLinks";
 import { signin } from "./signin";
 
 /** Logging in and leaving, the account at a glance, and what members come back for. */
@@ -18,6 +17,5 @@ export const account: Area[] = [
   couponCampaign,
   logoff,
   help,
-  shortLinks,
   seeds,
 ];

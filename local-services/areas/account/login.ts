@@ -11,7 +11,7 @@ const badPassword = () => refuse(1, "รหัสผ่านต้องมี�
 /** So many wrong passwords in a row, and the login asks for the characters of a picture. */
 const patience = 3;
 
-export const login: Area = ({ members, sms, pictures }) => {
+export const login: Area = ({ members, newcomers, sms, pictures }) => {
   let failures = 0;
 
   const registrationStatus = (mobile: unknown) => {
@@ -76,6 +76,7 @@ export const login: Area = ({ members, sms, pictures }) => {
         showWithdraw: true,
         showChatService: true,
       });
+      newcomers.tell(member, "REGISTERED");
       return ok({ id: member.id }, { authorization: members.logIn(member) });
     },
 

@@ -78,6 +78,7 @@ export class Verifications {
   private handIn(member: Member): void {
     const { account } = member;
     if (account.authStatus === "AUTH_ING" || account.authStatus === "AGAIN_AUTH") return;
+    this.world.newcomers.tell(member, "APPLIED");
     if (account.passesDirectly) {
       account.passesDirectly = false;
       return this.pass(member);
@@ -110,6 +111,7 @@ export class Verifications {
     this.rejections.delete(member.id);
     const { credit } = this.world.accounts.of(member);
     credit.book({ amount: 15_000, kind: "LIMIT_AUTH", reason: "ผ่านการยืนยันตัวตน" });
+    this.world.newcomers.tell(member, "CERTIFIED");
     this.onPass?.(member);
   }
 

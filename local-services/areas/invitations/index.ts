@@ -5,6 +5,7 @@ import { exchanges } from "./exchanges";
 import { Inviters } from "./inviters";
 import { levels } from "./levels";
 import { seedInvitations } from "./seeds";
+import { shortLinks } from "./shortLinks";
 import { payouts, Withdrawals } from "./withdrawals";
 
 /** Rewards for inviting friends, and what they are exchanged for. */
@@ -18,6 +19,7 @@ const rewards: Area = (world) => {
     ...levels(inviters),
     ...exchanges(world, inviters),
     ...payouts(world, inviters, withdrawals),
+    ...shortLinks(world, inviters),
   };
 };
 

@@ -1,4 +1,4 @@
-import { say, world } from "../../../test/world";
+import { lastSmsCode, say, world } from "../../../test/world";
 
 interface Order {
   itemId: string;
@@ -35,6 +35,20 @@ async function logIn(username: string, password: string) {
   };
 }
 
+/** As a newcomer does: the link asks for the number, the app for the rest. */
+async function registerBy(link: string, mobile: string) {
+  const send = async (url: string, fields: Record<string, string>) =>
+    fetch(url, { method: "POST", body: new URLSearchParams(fields), redirect: "manual" });
+  const publicly = `${world.shopUrl}/api/public`;
+  await send(link, { mobile });
+  const sent = (await (await send(`${publicly}/sendNewRegisterCode`, { mobile })).json()) as {
+    payload?: { phoneCaptchaId: string };
+  };
+  const phoneCaptchaId = sent.payload?.phoneCaptchaId ?? "";
+  const phoneCaptcha = await lastSmsCode(mobile);
+  await send(`${publicly}/submit`, { mobile, password: "friend1", phoneCaptcha, phoneCaptchaId });
+}
+
 const submit = "spread/present/submitOrder";
 const cancel = "spread/present/cancelOrder";
 
@@ -49,9 +63,8 @@ test("friends cut an order's price to nothing, and its parcel leaves the next da
   const look = async () => (await ask(`spread/present/order?presentOrderId=${id}`)).payload;
   const rests = [(await look()).restBalance];
   const register = async () => {
-    const form = { mobile: "0890000001", password: "friend1" };
     const { url } = (await look()).shareJsonVo;
-    await fetch(url, { method: "POST", body: new URLSearchParams(form) });
+    await registerBy(url, "0890000001");
   };
   // A number registers once.
   await register();
