@@ -4,13 +4,13 @@ import { useState } from "react";
 import { useReturn } from "./useReturn";
 
 /** Loads a page anew when its member comes back to it from a login; who turns back there changes nothing. */
-export function useNewLogin(load: () => void): void {
+export function useNewLogin(load?: () => void): void {
   const [loadedFor, setLoadedFor] = useState(tokenGeneration);
 
   useReturn(() => {
     const now = tokenGeneration();
     if (now === loadedFor || !isTokenStored()) return;
     setLoadedFor(now);
-    load();
+    load?.();
   });
 }
