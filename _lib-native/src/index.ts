@@ -102,6 +102,7 @@ export {
   type CurrentUser,
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
+export { useMemberTurn } from "./user/useMemberTurn";
 
 // Moving between screens
 export { goDownLoadAppByVirtualLink, normalLink, toLink, useJumpTo } from "./navigation/jumpLinks";
@@ -131,6 +132,8 @@ export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { ScreenLayer } from "./dialogs/ScreenLayer";
 export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
 export { BankAccountCard } from "./components/BankAccountCard";
+export { FormScroll } from "./components/FormScroll";
+export { useKeyboardOverlap } from "./components/keyboardOverlap";
 export { Line } from "./components/Line";
 export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";

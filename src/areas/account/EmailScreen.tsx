@@ -1,6 +1,6 @@
-import { strings, useCurrentUserLogin, useOnePress } from "lib-native";
+import { FormScroll, strings, useCurrentUserLogin, useMemberTurn, useOnePress } from "lib-native";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button, TextInput } from "react-native-paper";
 
 import { getUserEmail } from "./email";
@@ -9,11 +9,7 @@ import { saveEmail } from "./saveEmail";
 /** Begins anew once its member has left: what stands in the form is not for whoever comes. */
 export default function EmailScreen() {
   const id = String(useCurrentUserLogin().data?.payload?.id || "");
-  const [form, setForm] = useState({ member: id, turn: 0 });
-
-  // A member who logs in, or is known late, goes on with what has been typed by then.
-  if (form.member !== id) setForm({ member: id, turn: form.turn + (form.member ? 1 : 0) });
-  return <EmailForm key={form.turn} member={id} />;
+  return <EmailForm key={useMemberTurn()} member={id} />;
 }
 
 function EmailForm({ member }: { member: string }) {
@@ -37,7 +33,7 @@ function EmailForm({ member }: { member: string }) {
   const [updateEmail, busy] = useOnePress(() => saveEmail(email));
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
+    <FormScroll contentContainerStyle={styles.screen}>
       <TextInput
         mode="outlined"
         label={strings("limit_email")}
@@ -61,7 +57,7 @@ function EmailForm({ member }: { member: string }) {
       >
         {strings("chat_save")}
       </Button>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -8,6 +8,7 @@ import {
   type ApiEnvelope,
 } from "lib-native";
 
+import { flushMemberFreeCoupons } from "../campaigns/freeCoupons";
 import { creditInfoKey } from "./creditInfoKey";
 
 /** A refused request gets no payload. */
@@ -83,12 +84,15 @@ export const useCreditPopUpWindowInfo = (enabled = true) =>
 
 export const flushCreditPopUpWindow = () => flush(popUpWindowKey);
 
+const refreshOfferedCoupon = () =>
+  Promise.all([flushCreditPopUpWindow(), flushMemberFreeCoupons()]);
+
 /** Takes the coupon that the window offers. */
 export async function creditPopUpWindowFreeCoupon() {
   const reply = await refreshWhenLost(
     httpPost("/api/member/free_coupon/creditPopUpWindowFreeCoupon"),
-    flushCreditPopUpWindow,
+    refreshOfferedCoupon,
   );
-  void flushCreditPopUpWindow();
+  void refreshOfferedCoupon();
   return reply;
 }

@@ -53,7 +53,7 @@ export function LevelReward() {
 
   return (
     <>
-      {level?.qualified && (
+      {!!level?.qualified && (
         <View style={styles.row}>
           <Image source={invitationsPictures.horn} style={styles.horn} />
           <Pressable accessibilityRole="button" style={styles.area} onPress={() => void press()}>

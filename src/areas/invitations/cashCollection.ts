@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
 import { defaultQueryClient, httpPost, type ApiEnvelope } from "lib-native";
 
+import { flushMemberFreeCoupons } from "../campaigns/freeCoupons";
 import type { SpreadLevelReply, SpreadLevelStatus } from "./spreadLevel";
 import { thenRefresh } from "./thenRefresh";
 
@@ -114,9 +115,12 @@ export const useMarketingAwardRecordInfo = () =>
   });
 
 /** Everything that adds to the account or takes from it ends with the account as it is then. */
-const useRewardAccountWrite = <Payload = unknown>(path: string) =>
+const useRewardAccountWrite = <Payload = unknown>(
+  path: string,
+  ...others: (() => Promise<unknown>)[]
+) =>
   useMutation({
-    mutationFn: () => thenRefresh(httpPost<Payload>(path), flushCashCollectionInfo),
+    mutationFn: () => thenRefresh(httpPost<Payload>(path), flushCashCollectionInfo, ...others),
   });
 
 /** Takes the new member's red envelope. */
@@ -126,7 +130,10 @@ export const useReceiveDirectReward = () =>
   useRewardAccountWrite("/api/member/spread/receive_direct_reward");
 
 export const useReceiveDirectRewardFreeCoupon = () =>
-  useRewardAccountWrite("/api/member/spread/receive_direct_reward_free_coupon");
+  useRewardAccountWrite(
+    "/api/member/spread/receive_direct_reward_free_coupon",
+    flushMemberFreeCoupons,
+  );
 
 /** The level of the reward centre, which is part of the account's record. */
 export const useSpreadLevelRecordJoinMutation = () =>

@@ -1,8 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { defaultQueryClient, shortCachedConfig, type ApiEnvelope } from "lib-native";
 
-import { flushUserInfoQuery } from "../account/userInfo";
-import { flushCreditAndWithdrawInfo } from "../credit/creditQueries";
+import { refreshCredit } from "../credit/refreshCredit";
 import { flushCashCollectionInfo } from "./cashCollection";
 import { flushExchangeConsumeRecords } from "./consumeRecords";
 import { exchangeReward } from "./exchangeReward";
@@ -49,8 +48,7 @@ const exchange = (path: string, fields: object) =>
     flushCashCollectionInfo,
     flushCashCollectionToLimitOrPassDirect,
     flushExchangeConsumeRecords,
-    flushCreditAndWithdrawInfo,
-    flushUserInfoQuery,
+    refreshCredit,
   );
 
 /** Buys credit limit for the commission of one of the options. */

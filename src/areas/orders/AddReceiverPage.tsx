@@ -3,6 +3,7 @@ import {
   navigate,
   refreshAll,
   strings,
+  useMemberTurn,
   useOnePress,
   useStillOpen,
   type ReceiverFields,
@@ -17,6 +18,7 @@ const bound = connect(null, { dispatchaddReceiver });
 /** A new address, and then the address book. */
 export default bound(function AddReceiverPage(props: ConnectedProps<typeof bound>) {
   const isOpen = useStillOpen();
+  const turn = useMemberTurn();
 
   const [save, saving] = useOnePress(async (fields: ReceiverFields) => {
     try {
@@ -31,6 +33,7 @@ export default bound(function AddReceiverPage(props: ConnectedProps<typeof bound
 
   return (
     <ReceiverForm
+      key={turn}
       submitText={strings("login_forget_next")}
       submitting={saving}
       onSubmit={(fields) => void save(fields)}

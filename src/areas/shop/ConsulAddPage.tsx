@@ -1,6 +1,16 @@
-import { addToast, fixedAmount, goBack, strings, useOnePress, useStillOpen } from "lib-native";
+import {
+  addToast,
+  fixedAmount,
+  FormScroll,
+  goBack,
+  onMemberLeft,
+  refreshWhenLost,
+  strings,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -62,6 +72,12 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
     );
   });
   useEffect(() => start(), []);
+  useEffect(() => onMemberLeft(() => setValues("")), []);
+
+  const refresh = () => {
+    props.dispatchItem({ productId }).catch(() => undefined);
+    void flushUserInfoQuery();
+  };
 
   const [submit, sending] = useOnePress(async () => {
     if (!values || (codeShow && !captcha)) {
@@ -69,10 +85,10 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
       return;
     }
     const picture = codeShow ? { captchaId, captcha } : {};
-    const { code } = await props.dispatchAddsave({ productId, content: values, ...picture });
+    const question = props.dispatchAddsave({ productId, content: values, ...picture });
+    const { code } = await refreshWhenLost(question, refresh);
     if (code === 0) {
-      props.dispatchItem({ productId }).catch(() => undefined);
-      void flushUserInfoQuery();
+      refresh();
       addToast(strings("order_result_title"));
       if (isOpen()) goBack();
     } else if (codeShow) setCaptchaId(newCaptchaId());
@@ -80,10 +96,9 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
 
   if (product === undefined) return <Loading onRetry={failed ? load : undefined} />;
   return (
-    <ScrollView
+    <FormScroll
       style={[styles.page, { backgroundColor: colors.surface }]}
       contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
     >
       <View style={styles.product}>
         <Image
@@ -130,7 +145,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
         loading={sending}
         onPress={() => void submit()}
       />
-    </ScrollView>
+    </FormScroll>
   );
 });
 

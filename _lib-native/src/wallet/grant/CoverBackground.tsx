@@ -44,7 +44,7 @@ export function CoverBackground(props: CoverBackgroundProps) {
         </PlainText>
       </View>
       <PlainText style={[styles.text, styles.message]}>{message}</PlainText>
-      {canProcess && (
+      {!!canProcess && (
         <Pressable accessibilityRole="button" style={styles.button} onPress={process}>
           <PlainText
             adjustsFontSizeToFit
@@ -59,8 +59,8 @@ export function CoverBackground(props: CoverBackgroundProps) {
         </Pressable>
       )}
       <View style={styles.links}>
-        {showDetails && <Link text={textOf("xf5qOw")} onPress={gotoDetail} />}
-        {canReturned && <Link text={textOf("YmuCAF")} onPress={returnWallet} />}
+        {!!showDetails && <Link text={textOf("xf5qOw")} onPress={gotoDetail} />}
+        {!!canReturned && <Link text={textOf("YmuCAF")} onPress={returnWallet} />}
       </View>
     </View>
   );

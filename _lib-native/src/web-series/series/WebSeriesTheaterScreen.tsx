@@ -164,14 +164,14 @@ export function CornerMark(marks: Marks) {
   const images = getNativeImages();
   return (
     <View pointerEvents="none" style={styles.marks}>
-      {marks.purchaseStatus && (
+      {!!marks.purchaseStatus && (
         <Text allowFontScaling={false} style={styles.bought}>
           {message("JX1r0e")}
         </Text>
       )}
-      {marks.freeStatus && <Image source={images?.videoFreeImage} style={styles.mark} />}
-      {marks.latestStatus && <Image source={images?.videoNewImage} style={styles.mark} />}
-      {marks.specialOfferStatus && (
+      {!!marks.freeStatus && <Image source={images?.videoFreeImage} style={styles.mark} />}
+      {!!marks.latestStatus && <Image source={images?.videoNewImage} style={styles.mark} />}
+      {!!marks.specialOfferStatus && (
         <View>
           <Image source={images?.videoSpecialOfferImage} contentFit="contain" style={styles.mark} />
           <Text allowFontScaling={false} style={styles.reduced}>

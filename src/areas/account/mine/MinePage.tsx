@@ -15,7 +15,8 @@ import { Marquee } from "../../../components/Marquee";
 import type { UserInfo } from "../../../store/userRecords";
 import { AppStoryEvaluate } from "../../campaigns/promotion/AppStoryEvaluate";
 import { PromotionIncentivePopup } from "../../campaigns/promotion/PromotionIncentivePopup";
-import { useUserInfo } from "../userInfo";
+import { useReturn } from "../../draws/useReturn";
+import { flushUserInfoQuery, useUserInfo } from "../userInfo";
 import { asMember, isMemberId } from "./asMember";
 import { AuthReminder } from "./AuthReminder";
 import { Banner } from "./Banner";
@@ -33,6 +34,8 @@ const nobody: UserInfo = {};
 export default function MinePage() {
   const { data: newUserInfo = nobody, isFetching, refetch } = useUserInfo();
   const currentUserLogin = useCurrentUserLogin().data?.payload;
+  // Bills are settled and messages arrive while the member is elsewhere.
+  useReturn(() => void flushUserInfoQuery());
   // The user centre's record may come late, or not at all: who is there is known without it.
   const member = newUserInfo.currentUser ?? currentUserLogin;
   const missing = !newUserInfo.currentUser && isMemberId(currentUserLogin?.id);
@@ -76,7 +79,7 @@ function User({ newUserInfo, hasUser, missing, currentUserLogin }: UserProps) {
             <CreditBox info={newUserInfo} loggedIn={hasUser} />
             <Banner picture={accountPictures.point_index} size={fullWidth(50)} />
             {hasUser && <SpreadRegisterNewAd />}
-            {hasUser && newUserInfo.spreadPeriodMember && (
+            {hasUser && !!newUserInfo.spreadPeriodMember && (
               <Banner
                 picture={accountPictures.user_spread_period_ad}
                 size={fullWidth(50)}

@@ -53,13 +53,13 @@ function Record({ record }: { record: BuyCouponRecord }) {
           <Text variant="bodySmall" style={about}>
             {message("ksmvM/")}:{record.thValidDateBegin}-{record.thValidDateEnd}
           </Text>
-          {showReviewRecord && (
+          {!!showReviewRecord && (
             <Text variant="bodySmall" style={styles.status}>
               {message("GHbKvu")}:{i18CouponStatus(status)}
             </Text>
           )}
         </View>
-        {showReviewRecord && status === "REJECT" && !!refuseReasonContent && (
+        {!!showReviewRecord && status === "REJECT" && !!refuseReasonContent && (
           <Text variant="bodySmall" style={[styles.reason, { color: colors.error }]}>
             {refuseReasonContent}
           </Text>

@@ -1,5 +1,6 @@
 import {
   addToast,
+  FormScroll,
   refreshWhenLost,
   strings,
   useCurrentUserLogin,
@@ -7,7 +8,7 @@ import {
   useStillOpen,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -18,6 +19,7 @@ import type { UserInfo } from "../../../store/userRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { openTab } from "../../draws/openTab";
+import { useNewLogin } from "../../draws/useNewLogin";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";
 import { documentKinds } from "./documentKinds";
@@ -38,11 +40,12 @@ export default bound(function AddMaterials(props: Actions) {
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await props.dispatchUserInfo()),
   );
+  // Who had to log in first finds the page there on coming back.
+  useNewLogin(failed ? retry : undefined);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
+    <FormScroll
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
     >
@@ -51,7 +54,7 @@ export default bound(function AddMaterials(props: Actions) {
       ) : (
         <LimitSummary userInfo={data} />
       )}
-    </ScrollView>
+    </FormScroll>
   );
 });
 

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   FloatServiceButtons,
+  FormScroll,
   goBack,
   LoadingPage,
   message,
@@ -8,11 +9,10 @@ import {
   useBackButton,
   useCurrentUserLogin,
 } from "lib-native";
-import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 
 import { useBottomInset } from "../../../components";
-import { useKeyboardOverlap } from "../../../components/keyboardOverlap";
 import { useHeaderBack } from "../../../components/useHeaderBack";
 import { useAuthInfo, type MaritalStatus, type MemberAuthInfo, type Relation } from "./authInfo";
 import { monthsOfBirth, yearsOfBirth } from "./birthday";
@@ -62,9 +62,6 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
   const [choices, setChoices] = useState<ContactChoices>({});
   const [years] = useState(yearsOfBirth);
   const bottom = useBottomInset();
-  const screen = useRef<View>(null);
-  // The lower fields come up from behind the keyboard.
-  const paddingBottom = useKeyboardOverlap(screen);
 
   const leave = () => {
     // Another page may lie over this one by now.
@@ -81,10 +78,9 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
   useBackButton(back, hasCredit);
 
   return (
-    <View ref={screen} style={[styles.screen, { paddingBottom }]}>
-      <ScrollView
+    <View style={styles.screen}>
+      <FormScroll
         key={step}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
         <RejectReason />
@@ -108,7 +104,7 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
           />
         )}
         {step === 4 && <VideoRecord setStepView={setStepView} />}
-      </ScrollView>
+      </FormScroll>
       <FillEmailDialog
         visible={leaving}
         showCancelBtn

@@ -108,7 +108,7 @@ function UpdateEmail(props: UpdateEmailProps) {
       <Dialog.Title>{message("5tNImB")}</Dialog.Title>
       <Dialog.Content style={styles.content}>
         <Text variant="bodyMedium">{message("0xoQay")}</Text>
-        {showCancelBtn && <Text variant="bodyMedium">{message("swY025")}</Text>}
+        {!!showCancelBtn && <Text variant="bodyMedium">{message("swY025")}</Text>}
         <TextInput
           mode="outlined"
           placeholder={message("9H294K")}
@@ -133,7 +133,7 @@ function UpdateEmail(props: UpdateEmailProps) {
         )}
       </Dialog.Content>
       <Dialog.Actions>
-        {showCancelBtn && (
+        {!!showCancelBtn && (
           <Button contentStyle={styles.button} onPress={closeMainDialog}>
             {message("Hc2Mxm")}
           </Button>

@@ -108,12 +108,12 @@ function Bills({ index, first, isPast, loadView }: BillsProps) {
           onCoins={setIntegralDeduction}
         />
         <BillEntries groups={view?.billDetailJsonsGroupByDate} month={month} />
-        {index.showRepayment && (
+        {!!index.showRepayment && (
           <Surface elevation={1} style={styles.card}>
             <BankInfo {...index} bankLogoWidth={60} bankLogoHeight={60} />
           </Surface>
         )}
-        {index.showRepayment && !isPast && view && Object.keys(view).length > 0 && (
+        {!!index.showRepayment && !isPast && view && Object.keys(view).length > 0 && (
           <UploadArea month={month} open={!!view.uploadRepaymentAuthFlag} />
         )}
       </ScrollView>

@@ -1,9 +1,17 @@
 import { useMutation } from "@tanstack/react-query";
 import { httpPost } from "lib-native";
 
+import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
+import { flushCardList } from "../../invitations/rewardExchange";
+import { thenRefresh } from "../../invitations/thenRefresh";
+
 export type BenefitType = "WEB_SERIES_COUPON" | "FREE_COUPON" | "WITHDRAWAL_CARD";
 
 export const receiveFreeBenefit = (benefitType: BenefitType) =>
-  httpPost("/api/v2/member/withdrawal-benefit/receive", { benefitType });
+  thenRefresh(
+    httpPost("/api/v2/member/withdrawal-benefit/receive", { benefitType }),
+    flushMemberFreeCoupons,
+    flushCardList,
+  );
 
 export const useReceiveFreeBenefit = () => useMutation({ mutationFn: receiveFreeBenefit });

@@ -93,7 +93,7 @@ function Redemption({ info }: { info: CashCollectionInfo }) {
         <View style={styles.offers}>
           <Offer text={message("/pXCox")} onPress={() => navigate("CardListPage")} />
           <Offer text={message("QPEtYK")} onPress={() => setDialog("coupons")} />
-          {info.showExchangeVelko && (
+          {!!info.showExchangeVelko && (
             <Offer text={message("4C6/PS")} disabled={isLoading} onPress={offerCoins} />
           )}
           <ExchangeOffers offer={offer?.payload ?? {}} exchange={exchange} />

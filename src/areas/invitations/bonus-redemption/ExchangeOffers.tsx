@@ -111,7 +111,7 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
           {passDirectCaption}
         </View>
       )}
-      {existPending && !passDirectButtonText && (
+      {!!existPending && !passDirectButtonText && (
         <View style={[styles.wide, styles.captioned]}>
           <Button disabled mode="contained" style={styles.full} contentStyle={styles.button}>
             {message("XkTl3/")}
@@ -165,7 +165,7 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
             })}
           </Text>
         )}
-        {check.passDirect && <PassDirectTerms offer={offer} />}
+        {!!check.passDirect && <PassDirectTerms offer={offer} />}
       </TipDialog>
     </>
   );

@@ -79,3 +79,9 @@ test("a link chooses no account to pay to", async () => {
   await waitFor(() => expect(openRoute()?.name).toBe("CashcollectionPage"));
   expect(screen.queryByText("9999999999")).toBeNull();
 });
+
+test("whoever comes next is not paid to the former member's account", async () => {
+  await openForm(167.5);
+  await act(() => logIn());
+  await waitFor(() => expect(openRoute()?.name).toBe("CashcollectionPage"));
+});

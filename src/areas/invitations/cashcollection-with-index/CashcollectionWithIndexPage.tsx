@@ -1,15 +1,17 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  FormScroll,
   navigate,
+  onMemberLeft,
   Separateamount,
   strings,
   tellWhenLost,
   useOnePress,
+  useOwnPlace,
   useStillOpen,
 } from "lib-native";
-import { useEffect, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -45,7 +47,7 @@ interface WithdrawalPageProps extends ConnectedProps<typeof bound> {
 /** Takes commission to the bank account that was chosen before. */
 export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageProps) {
   const { path, params = {} } = props.route;
-  const navigation = useNavigation();
+  const { giveTo } = useOwnPlace();
   const bankCardId = parseInt(String(params.bankCardId), 10);
   // A link may show any account number beside somebody's card: there the way begins anew.
   const trusted = !path && !Number.isNaN(bankCardId);
@@ -53,9 +55,12 @@ export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageP
     acceptedPayload(await props.dispatchCashCollectionInfo()),
   );
 
+  const beginAnew = useEffectEvent(() => giveTo("CashcollectionPage"));
   useEffect(() => {
-    if (!trusted) navigation.dispatch(StackActions.replace("CashcollectionPage"));
-  }, [trusted, navigation]);
+    if (!trusted) beginAnew();
+    // The card is a member's own: the next one chooses another.
+    return onMemberLeft(() => beginAnew());
+  }, [trusted]);
 
   if (!trusted || !data) return <Loading onRetry={trusted && failed ? retry : undefined} />;
   return <Form {...props} card={{ ...params, bankCardId }} info={data} refresh={refresh} />;
@@ -124,10 +129,7 @@ function Form({ card, info, refresh, ...props }: FormProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-      >
+      <FormScroll contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}>
         <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
           <View style={styles.row}>
             <Image source={invitationsPictures.money} style={styles.picture} />
@@ -173,7 +175,7 @@ function Form({ card, info, refresh, ...props }: FormProps) {
         <Button mode="contained" contentStyle={styles.button} onPress={openSheet}>
           {strings("public_action_confirm")}
         </Button>
-      </ScrollView>
+      </FormScroll>
       <Popup visible={sheet} onClose={() => setSheet(false)}>
         <ConfirmationSheet
           fee={sums.fee}

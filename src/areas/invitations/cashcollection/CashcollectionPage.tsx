@@ -170,7 +170,7 @@ function Invitation({ info }: { info: CashCollectionInfo }) {
       <Button mode="contained" icon="account-plus" contentStyle={styles.invite} onPress={invite}>
         {strings("member_cashcollection_Invite")}
       </Button>
-      {isHasAdvert && !!advert && (
+      {!!isHasAdvert && !!advert && (
         <Text
           variant="bodySmall"
           style={[

@@ -45,7 +45,7 @@ export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) 
 
   return (
     <>
-      {level?.qualified && (
+      {!!level?.qualified && (
         <RewardRow
           text={level.messageText}
           button={level.buttonText}

@@ -225,7 +225,7 @@ test("an order placed right after another default was chosen goes there", async 
   expect(await bodies("POST /api/order/create")).toMatchObject([{ receiverId: "1000021" }]);
 });
 
-test("the page for a new address goes on only once it is saved", async () => {
+test("the page for a new address goes on only once it is saved, and forgets who has left", async () => {
   await openAs("0822222222", "lumora2");
   await openBook();
   await act(async () => navigate("AddReceiverPage"));
@@ -244,4 +244,9 @@ test("the page for a new address goes on only once it is saved", async () => {
   await screen.findByText("พลอย แสงทอง");
   expect(openRoute()?.name).toBe("AddressPage");
   expect((await saved()).at(-1)).toEqual({ ...homeFields, isDefault: "false", areaId: paknam });
+
+  await act(async () => navigate("AddReceiverPage"));
+  await fill(home);
+  await act(() => logIn());
+  await waitFor(() => expect(screen.queryByDisplayValue(home.ผู้รับสินค้า)).toBeNull());
 });

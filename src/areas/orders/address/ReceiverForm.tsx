@@ -2,13 +2,13 @@ import {
   addToast,
   AreaPickers,
   DefaultMark,
+  FormScroll,
+  type ReceiverFields,
   recordsOf,
   strings,
   useAreaChoice,
-  type ReceiverFields,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView } from "react-native";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { ButtonItem, classStyles, InputItem, scalePx2dp } from "../../../components";
@@ -48,7 +48,7 @@ export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps
   };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={_getStyle("form")}>
+    <FormScroll contentContainerStyle={_getStyle("form")}>
       <InputItem {...field("consignee", strings("receive_add_people"))} />
       <AreaPickers choice={area} placeholder={strings("public_choose")} />
       <InputItem {...field("address", strings("receive_add_detailaddress"))} />
@@ -76,7 +76,7 @@ export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps
           onClick={submit}
         />
       </View>
-    </ScrollView>
+    </FormScroll>
   );
 });
 

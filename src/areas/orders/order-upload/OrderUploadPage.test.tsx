@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, httpPost, navigate } from "lib-native";
+import { goBack, httpPost, navigate, startTokenGeneration } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
@@ -95,4 +95,17 @@ test("whoever keeps the album closed reads why nothing opens", async () => {
   await pick("slip.jpg");
   await screen.findByText(/^อัลบั้มไม่พร้อมใช้งาน/);
   expect(await uploaded()).toEqual([]);
+});
+
+test("whoever had to log in first finds the order there on coming back", async () => {
+  const sn = "20270101";
+  const refused = { code: -2, message: "กรุณาเข้าสู่ระบบ" };
+  await order({ request: "GET /api/order/point_amount", reply: refused });
+  await act(async () => navigate("OrderUploadPage", { sn }));
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  startTokenGeneration();
+  const reply = { code: 0, payload: { points: 0, nonAmountTotal: 100 } };
+  await order({ request: "GET /api/order/point_amount", reply });
+  await act(async () => goBack());
+  await screen.findByText("ยืนยัน");
 });

@@ -3,6 +3,7 @@ import {
   addToast,
   compareAmounts,
   message,
+  refreshCoins,
   showWithdraw,
   strings,
   tellWhenLost,
@@ -21,6 +22,7 @@ import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { useSlip } from "../../../components/slip/useSlip";
+import { useNewLogin } from "../../draws/useNewLogin";
 import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import {
   dispatchPublicUpload,
@@ -45,6 +47,8 @@ export default bound(function OrderUpload({ route, ...props }: OrderUploadProps)
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await props.orderPointAmount({ orderSn: sn })),
   );
+  // Who had to log in first finds the page there on coming back.
+  useNewLogin(failed ? retry : undefined);
 
   if (data) return <Proof {...props} sn={sn} deduction={data} />;
   return <Loading onRetry={failed ? retry : undefined} />;
@@ -71,14 +75,17 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
     libraryRefused: message("XeRBb2"),
   });
 
+  /** What the slip changes; coins may have paid a part. */
+  const refresh = () => Promise.all([flushOrderItemListQuery(), hasCoins && refreshCoins()]);
+
   const [send, sending] = useOnePress(async ({ photoPath, consumptionPoints }: OrderProof) => {
     const { code } = await tellWhenLost(
       props.dispatchUploadAuth({ photoPath, orderSn: sn, consumptionPoints }),
-      flushOrderItemListQuery,
+      refresh,
       strings("order_title"),
     );
     if (code !== 0) return;
-    void flushOrderItemListQuery();
+    void refresh();
     if (!isOpen()) return;
     // On the way back nobody shall find this page, one tap from a second proof. Another may lie over it.
     const target = navigation.getState()?.key;

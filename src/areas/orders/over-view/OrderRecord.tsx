@@ -92,7 +92,7 @@ function OrderState({ order }: { order: ShopOrder }) {
       {order.status === "PENDING_PAYMENT" && (
         <Fact label={`${message("T2Z/Zt")}: `}>{dateText(order.expire, SECONDS)}</Fact>
       )}
-      {order.hasExpired && <Text style={{ color: colors.error }}>{message("8CRU86")}</Text>}
+      {!!order.hasExpired && <Text style={{ color: colors.error }}>{message("8CRU86")}</Text>}
     </>
   );
 }

@@ -1,6 +1,13 @@
-import { refreshWhenLost, strings, useOnePress, useOwnPlace, type ApiEnvelope } from "lib-native";
+import {
+  type ApiEnvelope,
+  FormScroll,
+  refreshWhenLost,
+  strings,
+  useOnePress,
+  useOwnPlace,
+} from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { connect, type ConnectedProps } from "react-redux";
@@ -36,9 +43,7 @@ export default bound(function ProductReviews({ route, ...props }: ProductReviews
   );
 
   // Who had to log in only to send the form finds it as it was.
-  useNewLogin(() => {
-    if (failed) retry();
-  });
+  useNewLogin(failed ? retry : undefined);
 
   const start = useEffectEvent(() => {
     props.getCaptchaTypes().then(
@@ -93,10 +98,9 @@ function ReviewForm({ order, codeShow, send, upload }: ReviewFormProps) {
       edges={["bottom"]}
       style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
     >
-      <ScrollView
+      <FormScroll
         // What is on its way must stay what is shown.
         pointerEvents={sending ? "none" : "auto"}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         {items.map((item, place) => (
@@ -127,7 +131,7 @@ function ReviewForm({ order, codeShow, send, upload }: ReviewFormProps) {
         >
           {strings("public_action_confirm")}
         </Button>
-      </ScrollView>
+      </FormScroll>
     </SafeAreaView>
   );
 }

@@ -1,8 +1,10 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   flushReceiveAddressList,
+  FormScroll,
   navigate,
   ReceiveAddress,
+  type ReceiverFields,
   recordsOf,
   showWithdraw,
   strings,
@@ -11,11 +13,10 @@ import {
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
-  type ReceiverFields,
 } from "lib-native";
 import { useSetAtom } from "jotai";
 import { useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -220,10 +221,9 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   }
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <ScrollView
+      <FormScroll
         // What is on its way must stay what is shown.
         pointerEvents={creating ? "none" : "auto"}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         {defaultReceiver && (
@@ -269,7 +269,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
           />
         ))}
         <AmountBox sums={sums} isShowWithdraw={isShowWithdraw} />
-      </ScrollView>
+      </FormScroll>
       <SettleFooter sums={sums} isShowWithdraw={isShowWithdraw} busy={busy} onSubmit={goPay} />
 
       <Popup visible={tabModal} onClose={() => setTabModal(false)}>

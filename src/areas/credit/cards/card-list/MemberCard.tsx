@@ -16,7 +16,7 @@ export function MemberCard({ card }: { card: WithdrawalCard }) {
     <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
       <View style={styles.info}>
         {status === "PENDING_REVIEW" && <Text variant="labelLarge">{message("yiYp+N")}</Text>}
-        {held && beOverdue && (
+        {held && !!beOverdue && (
           <Text variant="labelLarge" style={{ color: colors.primary }}>
             {message("oSPnUf", { 0: nextAmount })}
           </Text>
