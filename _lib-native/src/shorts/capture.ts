@@ -44,6 +44,8 @@ export interface RecordResult {
   tempCoverPath?: string;
   /** With it, another try to publish uploads nothing. */
   uploadResult?: TusUploadResult;
+  /** The short is out: what is left of its pages publishes nothing more. */
+  isPublished?: boolean;
 }
 
 export const initTakingConfig = {

@@ -173,6 +173,26 @@ describe("a short", () => {
     await ready();
   });
 
+  test("that is published from the edit step and back is out once", async () => {
+    jest.replaceProperty(capture, "PUBLISH_EDIT_MODE" as never, true as never);
+    jest.spyOn(capture, "afterTake").mockReturnValue("editing");
+    await openCamera();
+    await press(start);
+    await press(stop);
+    await isOn("ShortEdit");
+    await press("ถัดไป");
+    await order({ request: PUBLISH, delay: 700 });
+    await press(publish);
+    await waitFor(async () => expect(await sentRequests(PUBLISH)).toHaveLength(1));
+    await press("ย้อนกลับ");
+    await isOn("ShortEdit");
+    await press("ถัดไป");
+    await press("กำลังโพสต์");
+    await screen.findByText("โพสต์สำเร็จ");
+    await isOn("WebSeries");
+    expect(await sentRequests(PUBLISH)).toHaveLength(1);
+  });
+
   test("asks for the album until it may look into it", async () => {
     phoneMedia.permission = "undecided";
     await act(async () => navigate("ShortRoot", { screen: "ShortPublishHome" }));

@@ -66,9 +66,20 @@ export interface ShortsPublishRequest {
   forwardPermission: "Y" | "N";
 }
 
+const PUBLISH = ["publish a short"];
+
+/** Finds the publishing of this film that is still on its way, whichever page sent it off. */
+export const publishingOf = (originalUrl?: string): MutationFilters => ({
+  mutationKey: PUBLISH,
+  predicate: ({ state }) =>
+    !!originalUrl &&
+    (state.variables as ShortsPublishRequest | undefined)?.originalUrl === originalUrl,
+});
+
 /** Answers with the number of the new short. */
 export const usePublishShortsMutation = () =>
   useMutation({
+    mutationKey: PUBLISH,
     mutationFn: (short: ShortsPublishRequest) =>
       httpPost<string | number | null>("/api/v2/member/shorts/publish", short),
   });

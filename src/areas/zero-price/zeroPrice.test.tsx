@@ -208,3 +208,18 @@ test("an e-mail is saved once, and goes on only when the server has taken it", a
   const emails = (await sent(saveEmail)).map(({ email }) => email);
   expect(emails).toEqual(["new@shop", "new@shop", "new@shop", "somchai@example.co.th"]);
 });
+
+test("an address that became the default without a reply is where the order goes", async () => {
+  await start();
+  takeTime();
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  fireEvent.press(await screen.findByText("สมชาย รุ่งเรือง"));
+  await order({ request: "POST /api/receiver/updateDefault", loseReply: true });
+  fireEvent.press(await screen.findByRole("radio", { checked: false }));
+  const atWork = "สมชาย (ที่ทำงาน)";
+  await waitFor(() => expect(screen.getAllByText(atWork)).toHaveLength(2));
+  await press("กลับ");
+  await press("รับเลย");
+  await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
+  expect(openRoute()?.params).toMatchObject({ receiverId: 1000021 });
+});

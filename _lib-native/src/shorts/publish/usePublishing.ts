@@ -1,3 +1,4 @@
+import { useIsMutating } from "@tanstack/react-query";
 import { useEffect, useRef, useState } from "react";
 
 import { cells } from "../../cells/cells";
@@ -8,13 +9,23 @@ import { useStillOpen } from "../../press/useStillOpen";
 import { refreshWhenLost } from "../../query/refreshWhenLost";
 import { addToast } from "../../toast/toast";
 import { recommendCurrent } from "../../web-series/recommendCurrent";
-import { cameraStatusInit, recordResultAtom, setRecordResultItem, thisTake } from "../capture";
+import {
+  cameraStatusInit,
+  recordResultAtom,
+  setRecordResultItem,
+  thisTake,
+  useRecordResult,
+} from "../capture";
 import {
   chunkUploadWithProgress,
   setUploadProgress,
   type TusUploadResult,
 } from "../chunkUploadWithProgress";
-import { refreshPersonalShortsPageInfo, usePublishShortsMutation } from "../shortsServices";
+import {
+  publishingOf,
+  refreshPersonalShortsPageInfo,
+  usePublishShortsMutation,
+} from "../shortsServices";
 import type { PublishForm } from "./publishForm";
 
 export type PublishStatus =
@@ -30,6 +41,12 @@ function showFeed(): void {
   });
 }
 
+/** Whoever went back to the edit step is still busy with the same take. */
+const isOnTheWay = () =>
+  ["ShortEdit", "ShortPublishPage"].includes(
+    (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || "",
+  );
+
 /** Uploads the film of a take once, however often publishing it is tried, and publishes it. */
 export function usePublishing(form: PublishForm) {
   const [status, drawStatus] = useState<PublishStatus>("publishPending");
@@ -41,6 +58,10 @@ export function usePublishing(form: PublishForm) {
   const is = (one: PublishStatus) => now.current === one;
   const { mutateAsync } = usePublishShortsMutation();
   const isStillOpen = useStillOpen();
+  const { uploadResult, isPublished } = useRecordResult();
+  // Sent off by a page of this take that was left before the reply came.
+  const [hasSent, setHasSent] = useState(false);
+  const isUnderWay = useIsMutating(publishingOf(uploadResult?.originalUrl)) > 0 && !hasSent;
   const upload = useRef<AbortController>(undefined);
   useEffect(() => () => upload.current?.abort(), []);
 
@@ -70,6 +91,8 @@ export function usePublishing(form: PublishForm) {
 
   const [publish] = useOnePress(async () => {
     if (!is("publishPending")) return;
+    setHasSent(true);
+    const isOn = thisTake();
     const result = await uploadOnce();
     // Whoever leaves the page gives the short up.
     if (!isStillOpen()) return;
@@ -88,8 +111,12 @@ export function usePublishing(form: PublishForm) {
         return setStatus("publishPending");
       }
       void refreshPersonalShortsPageInfo();
-      // A take begun meanwhile goes on undisturbed; the short is out all the same.
-      if (!isStillOpen()) return addToast(message("e8cksn"));
+      // A take begun meanwhile goes on undisturbed.
+      if (isOn()) void setRecordResultItem("isPublished", true);
+      if (!isStillOpen()) {
+        addToast(message("e8cksn"));
+        if (!isOn() || !isOnTheWay()) return;
+      }
       if (reply.payload && request.visiblePermission === "ALL") {
         void recommendCurrent(String(reply.payload));
       }
@@ -102,7 +129,7 @@ export function usePublishing(form: PublishForm) {
   });
 
   return {
-    status,
+    status: isPublished ? "published" : isUnderWay ? "publishing" : status,
     /** What the foot bar concludes from the progress; by then the upload may have failed. */
     setStatus: (next: PublishStatus) => is("uploading") && setStatus(next),
     publish,
