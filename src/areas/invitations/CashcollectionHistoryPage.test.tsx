@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, goBack, navigate } from "lib-native";
+import { flushCurrentUserLogin, goBack, navigate, startTokenGeneration } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { logIn } from "../../../test/world";
+import { logIn, order } from "../../../test/world";
 
 test("who has to log in first finds the withdrawals afterwards", async () => {
   await drawApp();
@@ -10,6 +10,18 @@ test("who has to log in first finds the withdrawals afterwards", async () => {
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
   await logIn("0822222222", "lumora2");
   await act(() => flushCurrentUserLogin());
+  await act(async () => goBack());
+  await screen.findByText("240฿");
+});
+
+test("whoever's login had run out finds them, too", async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  const refused = { code: -2, message: "กรุณาเข้าสู่ระบบ", payload: null };
+  await order({ request: "GET /api/member/cashCollectionHistory", reply: refused });
+  await act(async () => navigate("CashcollectionHistoryPage"));
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  startTokenGeneration();
   await act(async () => goBack());
   await screen.findByText("240฿");
 });

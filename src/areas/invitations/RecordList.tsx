@@ -5,6 +5,7 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
 import { useVisitData } from "../../store/useVisitData";
+import { useNewLogin } from "../draws/useNewLogin";
 
 interface RecordListProps<Item> {
   load: () => Promise<ApiEnvelope<Item[] | null>>;
@@ -26,6 +27,7 @@ function Records<Item extends { id: number | string }>(props: RecordListProps<It
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { data, failed, retry } = useVisitData(async () => recordsOf((await load()).payload));
+  useNewLogin(retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

@@ -24,6 +24,7 @@ import {
 } from "../../../store/actions/user";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
+import { useNewLogin } from "../../draws/useNewLogin";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import { ConfirmationSheet } from "./ConfirmationSheet";
 import { sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";
@@ -54,6 +55,7 @@ export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageP
   const { data, failed, retry, refresh } = useVisitData(async () =>
     acceptedPayload(await props.dispatchCashCollectionInfo()),
   );
+  useNewLogin(failed ? retry : undefined);
 
   const beginAnew = useEffectEvent(() => giveTo("CashcollectionPage"));
   useEffect(() => {
