@@ -22,9 +22,7 @@ function userInfo(world: World, member: Member, chinese: boolean) {
     billMonth: monthOf(clock.now()),
     everBillMonth: verified,
     showWithdrawalBtn: verified,
-    marqueeContent: showWithdraw
-      ? "ชำระบิลตรงเวลาทุกเดือน เพิ่มวงเงินได้สูงสุด 50,000 บาท • เชิญเพื่อนวันนี้ รับเงินสดทันที"
-      : "",
+    marqueeContent: showWithdraw ? (chinese ? marquee.zh : marquee.th) : "",
     spreadPeriodMember: account.spreadPeriodMember,
     redUserapply: false,
     productFavoriteCount: account.favourites,
@@ -34,6 +32,11 @@ function userInfo(world: World, member: Member, chinese: boolean) {
     ...raiseRecord(world, member, chinese),
   };
 }
+
+const marquee = {
+  th: "ชำระบิลตรงเวลาทุกเดือน เพิ่มวงเงินได้สูงสุด 50,000 บาท • เชิญเพื่อนวันนี้ รับเงินสดทันที",
+  zh: "每月按时还款，额度最高可提升至50,000泰铢 • 今天邀请好友，立领现金",
+};
 
 const isEmail = (value: unknown) => /^\S+@\S+\.\S+$/.test(String(value));
 

@@ -9,10 +9,13 @@ const LATEST = 50;
 
 /** Why coins came or went, for people who read Chinese. */
 const inChinese: Record<string, string> = {
+  BILL: "抵扣账单",
+  BILL_BACK: "账单Velko退还",
   GIFT: "新会员礼物",
   DIVIDEND: "每月分红",
   EXPIRED: "Velko已过期",
   ORDER: "抵扣订单",
+  ORDER_BACK: "订单Velko退还",
   RECHARGE: "充值",
   RED_PACKET_SENT: "发出红包",
   RED_PACKET_RECEIVED: "收到红包",

@@ -7,6 +7,8 @@ import {
   type ApiEnvelope,
 } from "lib-native";
 
+import { refreshCredit } from "../credit/refreshCredit";
+
 const missingContactKey = ["/api/v2/member/underwriting/contact/missing_emergency_contact"];
 
 export const useMissingEmergencyContact = () =>
@@ -20,14 +22,18 @@ export interface EmergencyContact {
   relationType: "PARENT" | "SPOUSE" | "CHILDREN" | "FRIEND";
 }
 
-const flushMissingContact = () =>
-  defaultQueryClient.invalidateQueries({ queryKey: missingContactKey });
+/** Somebody to call may bring a higher limit. */
+const refresh = () =>
+  Promise.all([
+    defaultQueryClient.invalidateQueries({ queryKey: missingContactKey }),
+    refreshCredit(),
+  ]);
 
 export async function addMissingEmergencyContact(contact: EmergencyContact) {
   const reply = await refreshWhenLost(
     httpPost("/api/v2/member/underwriting/contact/add_emergency_contact", contact),
-    flushMissingContact,
+    refresh,
   );
-  await refreshAll(flushMissingContact());
+  await refreshAll(refresh());
   return reply;
 }

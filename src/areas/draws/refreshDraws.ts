@@ -1,15 +1,13 @@
 import { defaultQueryClient } from "lib-native";
 
-import { flushCreditAndWithdrawInfo, flushCreditPopUpWindow } from "../credit/creditQueries";
-import { lastWithdrawDetailKey, withdrawalIndexPageKey } from "../credit/drawQueries";
-import { lumoraQueryKey } from "../credit/lumoraQueryKey";
+import { flushCreditPopUpWindow } from "../credit/creditQueries";
+import { lastWithdrawDetailKey } from "../credit/drawQueries";
+import { refreshCredit } from "../credit/refreshCredit";
 
-/** What a draw changes: the credit, how much can still be drawn, and the latest application. */
+/** What a draw changes: the credit, and the latest application. */
 export const refreshDraws = () =>
   Promise.all([
-    ...[withdrawalIndexPageKey, lastWithdrawDetailKey, lumoraQueryKey].map((key) =>
-      defaultQueryClient.invalidateQueries({ queryKey: [key] }),
-    ),
-    flushCreditAndWithdrawInfo(),
+    refreshCredit(),
+    defaultQueryClient.invalidateQueries({ queryKey: [lastWithdrawDetailKey] }),
     flushCreditPopUpWindow(),
   ]);

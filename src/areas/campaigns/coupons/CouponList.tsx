@@ -5,8 +5,10 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { openTab } from "../../draws/openTab";
+import { useReturn } from "../../draws/useReturn";
 import {
   flushBuyCouponMessage,
+  flushMemberFreeCoupons,
   useBuyCouponMessage,
   type FreeCouponListState,
   type MemberFreeCoupon,
@@ -36,6 +38,8 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
   const waiting = useBuyCouponMessage([]).data?.payload;
   const [refreshing, setRefreshing] = useState(false);
   const isValid = status === "valid";
+  // A purchase may have been reviewed, or a coupon used, meanwhile.
+  useReturn(() => void Promise.all([flushMemberFreeCoupons(), flushBuyCouponMessage()]));
 
   const refresh = async () => {
     setRefreshing(true);

@@ -20,7 +20,9 @@ import { Marquee } from "../../../components/Marquee";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
 import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../credit/drawQueries";
 import { MomentShareText } from "../MomentShareText";
+import { refreshDraws } from "../refreshDraws";
 import { useQuestion } from "../useQuestion";
+import { useReturn } from "../useReturn";
 import { CreditLimitIncreaseReminder } from "./CreditLimitIncreaseReminder";
 import { drawObstacle } from "./drawObstacles";
 import { LastDraw } from "./LastDraw";
@@ -35,6 +37,8 @@ export default function WithdrawScreen() {
   const index = useWithdrawalIndexPage().data?.payload;
   const check = useDrawCheck();
   useHistoryMenu();
+  // Whoever waits for money comes back to see how far it is.
+  useReturn(() => void refreshDraws());
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
