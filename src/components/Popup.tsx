@@ -1,11 +1,10 @@
-import { ownText, paperThemes, useBackButton } from "lib-native";
+import { ownText, paperThemes, useBackButton, useKeyboardOverlap } from "lib-native";
 import { useEffect, useRef, useState, type ReactNode } from "react";
 import { Animated, Pressable, View, type StyleProp, type ViewStyle } from "react-native";
 import { ThemeProvider } from "react-native-paper";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles, getCls } from "./classStyles";
-import { useKeyboardOverlap } from "./keyboardOverlap";
 import { Image } from "./mini-program";
 import { deviceHeightDp, scalePx2dp } from "./scaling";
 import { useBottomInset } from "./useBottomInset";

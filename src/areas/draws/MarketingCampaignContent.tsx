@@ -8,10 +8,9 @@ import { useCheckNewSpreadUser } from "../account/memberQueries";
 export function MarketingCampaignContent() {
   const { colors } = useTheme<MD3Theme>();
   const user = useCurrentUserLogin().data?.payload;
-  const { isSuccess, data } = useCheckNewSpreadUser();
-  const offer = data?.payload;
+  const offer = useCheckNewSpreadUser().data?.payload;
 
-  if (!showWithdraw(user) || !isSuccess || !offer) return null;
+  if (!showWithdraw(user) || !offer) return null;
   const promotion = !!offer.promotionalText && (
     <Text variant="bodyMedium" style={styles.text}>
       {offer.promotionalText}

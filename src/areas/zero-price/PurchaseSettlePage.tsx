@@ -1,19 +1,20 @@
 import {
+  addToast,
+  FormScroll,
   message,
   navigate,
   onMemberLeft,
   ReceiveAddress,
+  type ReceiverAddress,
   recordsOf,
   strings,
-  addToast,
   TryAgain,
   useAddressesChanging,
   useOnePress,
   useStillOpen,
-  type ReceiverAddress,
 } from "lib-native";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { connect, type ConnectedProps } from "react-redux";
@@ -95,10 +96,9 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
   }
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <ScrollView
+      <FormScroll
         // What is on its way must stay what is shown.
         pointerEvents={busy ? "none" : "auto"}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         {checkout.data && (
@@ -120,7 +120,7 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
             onInput={(typed) => change({ typed })}
           />
         </View>
-      </ScrollView>
+      </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom, backgroundColor: colors.surface }]}>
         <PillButton
           text={message("oUf7sF")}

@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { useState, type ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import {
   Button,
   HelperText,
@@ -11,6 +11,7 @@ import {
   type MD3Theme,
 } from "react-native-paper";
 
+import { FormScroll } from "../../components/FormScroll";
 import { Line } from "../../components/Line";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
@@ -83,7 +84,7 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScroll contentContainerStyle={styles.page}>
         <Text variant="bodyLarge">{`${message("7SbFJV")}: ${label}`}</Text>
         <Line borderColor={colors.outlineVariant} />
         <Labelled label={message("G689Lb")}>
@@ -136,7 +137,7 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
             {`${exposeText?.length ?? 0}/${MAX_LENGTH}`}
           </HelperText>
         </View>
-      </ScrollView>
+      </FormScroll>
       <View style={styles.buttons}>
         <Action text={message("pu0x8w")} onPress={() => setStep("ONE")} />
         <Action text={message("6kNR/H")} disabled={disabled} onPress={() => void exposeProcess()} />

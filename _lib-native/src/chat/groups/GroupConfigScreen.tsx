@@ -1,8 +1,9 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useLayoutEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button, TextInput } from "react-native-paper";
 
+import { FormScroll } from "../../components/FormScroll";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message, type MessageId } from "../../i18n/texts";
 import { getNabriId, useNabriId } from "../../messenger/connection/mqttData";
@@ -101,7 +102,7 @@ export function GroupConfig() {
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormScroll contentContainerStyle={styles.page}>
       <TextInput
         mode="outlined"
         label={message(label)}
@@ -119,7 +120,7 @@ export function GroupConfig() {
           {message("6Ql6i3")}
         </Button>
       )}
-    </ScrollView>
+    </FormScroll>
   );
 }
 

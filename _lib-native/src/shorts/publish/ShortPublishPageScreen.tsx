@@ -1,9 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { FormScroll } from "../../components/FormScroll";
 import { afterTake, PUBLISH_EDIT_MODE, setShortStatus, useRecordResult } from "../capture";
 import { TopBar } from "../record/TopBar";
 import { NotAccessBottomSheet, PartAccessBottomSheet } from "./accessSheets";
@@ -61,10 +62,7 @@ export function ShortPublishPageScreen() {
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.column, { paddingTop: Math.max(top, 50) }]}
-      >
+      <FormScroll contentContainerStyle={[styles.column, { paddingTop: Math.max(top, 50) }]}>
         {shortsType === "IMAGE" ? (
           <ImagePreview recordResult={recordResult} />
         ) : (
@@ -79,7 +77,7 @@ export function ShortPublishPageScreen() {
           />
           <ShortConfig configButtonPress={open("config")} />
         </View>
-      </ScrollView>
+      </FormScroll>
       <PublishFootBar
         publishStatus={status}
         publishStatusCallback={setStatus}

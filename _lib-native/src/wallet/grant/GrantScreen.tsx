@@ -1,9 +1,10 @@
 import { useRoute } from "@react-navigation/native";
 import { useRef, useState } from "react";
-import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { FormScroll } from "../../components/FormScroll";
 import { currentRoster } from "../../chat/currentRoster";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { AuthWrapper } from "../../guards/AuthWrapper";
@@ -108,8 +109,7 @@ function GrantWalletScreen() {
 
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
+      <FormScroll
         style={{ backgroundColor: colors.elevation.level1 }}
         contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
       >
@@ -185,7 +185,7 @@ function GrantWalletScreen() {
         <Text variant="bodySmall" style={[styles.foot, { color: colors.onSurfaceVariant }]}>
           {message("frXue9")}
         </Text>
-      </ScrollView>
+      </FormScroll>
       <Cover
         visible={sheet === "cover"}
         onDismiss={putAside}

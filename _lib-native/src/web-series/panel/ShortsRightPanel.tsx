@@ -36,10 +36,10 @@ const GOLD = "#f4b741";
 /** What one can do with the film, and how many have done it. */
 export function ShortsRightPanel({ webSeriesData, episode, position }: ShortsRightPanelProps) {
   const id = String(webSeriesData.id);
-  const { data, isSuccess } = useShortsStatisticsAndCreatorAndFollow(id, episode);
+  const { data } = useShortsStatisticsAndCreatorAndFollow(id, episode);
   const shown = useVideoContentShow();
   const memberId = useCurrentUserLogin().data?.payload?.id;
-  if (!isSuccess) return null;
+  if (!data) return null;
   const statistics = data.payload ?? {};
   const { creatorId } = webSeriesData;
   const isOwn = creatorId !== "0" && !!memberId && String(creatorId) === String(memberId);

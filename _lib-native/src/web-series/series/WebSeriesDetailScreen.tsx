@@ -22,11 +22,11 @@ function begin() {
 /** One series: what it is about, and its episodes. */
 export function WebSeriesDetailScreen() {
   const { id } = (useRoute().params ?? {}) as { id?: string };
-  const { data, isSuccess, isError, refetch } = useWebSeriesAndWebisodes(id);
+  const { data, isError, refetch } = useWebSeriesAndWebisodes(id);
   const { colors } = useTheme<MD3Theme>();
   useFocusEffect(begin);
 
-  if (!isSuccess) {
+  if (!data) {
     return (
       <View style={styles.loading}>
         <View style={styles.poster}>

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Surface, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { LoadingPage } from "lib-native";
+import { FormScroll, LoadingPage } from "lib-native";
 
 import { accountPictures } from "../../../../assets/account";
 import { scalePx2dp } from "../../../components";
@@ -28,8 +28,7 @@ export function AccountPage({ top, busy = false, logo = false, children }: Accou
     <View style={[styles.page, ground]}>
       <View style={[styles.circle, styles.upper, tint]} />
       <View style={[styles.circle, styles.lower, tint]} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
+      <FormScroll
         contentContainerStyle={{ paddingTop: scalePx2dp(top), paddingBottom: bottom + 24 }}
       >
         <Surface elevation={dark ? 2 : 1} style={[styles.card, !dark && styles.white]}>
@@ -41,7 +40,7 @@ export function AccountPage({ top, busy = false, logo = false, children }: Accou
             </View>
           )}
         </Surface>
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }

@@ -64,9 +64,9 @@ export function SigninPage() {
 }
 
 function InvitationBanner() {
-  const { data, isSuccess } = useMemberSpreadPeriod();
+  const { data } = useMemberSpreadPeriod();
 
-  if (!isSuccess) return null;
+  if (!data) return null;
   return (
     <Banner
       picture={invitationBanner(data.payload?.awardAmount)}

@@ -1,6 +1,6 @@
-import { message, navigate, strings } from "lib-native";
+import { FormScroll, message, navigate, strings } from "lib-native";
 import { useState, type ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
@@ -42,10 +42,9 @@ export function BankCardForm(props: BankCardFormProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView
+      <FormScroll
         // What is on its way must stay what is shown.
         pointerEvents={saving ? "none" : "auto"}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
         <View style={[styles.notice, { backgroundColor: colors.secondaryContainer }]}>
@@ -143,7 +142,7 @@ export function BankCardForm(props: BankCardFormProps) {
         >
           {strings("public_action_confirm")}
         </Button>
-      </ScrollView>
+      </FormScroll>
       <BankPicker
         visible={picking}
         onClose={() => setPicking(false)}

@@ -3,12 +3,12 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { Loading, useBottomInset } from "../../../components";
+import { Loading, Nodata, useBottomInset } from "../../../components";
 import { useVisitData } from "../../../store/useVisitData";
 import { useNewLogin } from "../useNewLogin";
 
 interface BillPageProps<Content> {
-  /** Missing while the page does not know what it is about: it waits until the member goes back. */
+  /** Missing where a link does not say what the page is about. */
   load?: () => Promise<{ payload: Content | null | undefined }>;
   children: (content: Partial<Content>) => ReactNode;
 }
@@ -19,11 +19,12 @@ export function BillPage<Content extends object>({ load, children }: BillPagePro
   const paddingBottom = useBottomInset() + 24;
   const { data, failed, retry } = useVisitData(async () => {
     const payload = (await load?.())?.payload;
-    return load && ((isRecord(payload) ? payload : {}) as Partial<Content>);
+    return (isRecord(payload) ? payload : {}) as Partial<Content>;
   });
   useNewLogin(retry);
 
-  if (!data) return <Loading onRetry={load && failed ? retry : undefined} />;
+  if (!load) return <Nodata />;
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <ScrollView
       style={{ backgroundColor: colors.background }}

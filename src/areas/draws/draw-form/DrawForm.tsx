@@ -3,6 +3,7 @@ import {
   addToast,
   compareAmounts,
   FloatServiceButtons,
+  FormScroll,
   message as textOf,
   navigate,
   refreshAll,
@@ -13,7 +14,7 @@ import {
   useStillOpen,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -120,10 +121,7 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
+      <FormScroll contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <Card>
           <View style={styles.row}>
             <Icon source="cash-multiple" size={28} color={colors.primary} />
@@ -208,7 +206,7 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
         <Button mode="contained" contentStyle={styles.button} onPress={submit}>
           {strings("withdraw_submit")}
         </Button>
-      </ScrollView>
+      </FormScroll>
       <FloatServiceButtons />
       {/* What is on its way must stay what is shown; the phone's back button then leaves the page. */}
       <Popup visible={visible} onClose={drawing ? undefined : () => setVisible(false)}>

@@ -1,6 +1,7 @@
 import {
   addToast,
   ConfirmPortal,
+  FormScroll,
   message,
   onMemberLeft,
   refreshCoins,
@@ -10,7 +11,7 @@ import {
   useOwnPlace,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -65,8 +66,7 @@ export default bound(function TransferAccountsPage({ route, ...props }: Transfer
   });
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
+    <FormScroll
       style={{ backgroundColor: colors.elevation.level1 }}
       contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
     >
@@ -134,7 +134,7 @@ export default bound(function TransferAccountsPage({ route, ...props }: Transfer
           confirm: () => void transfer(),
         }}
       />
-    </ScrollView>
+    </FormScroll>
   );
 });
 

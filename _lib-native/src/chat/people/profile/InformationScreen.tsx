@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import {
   Avatar,
   Button,
@@ -11,6 +11,7 @@ import {
   useTheme,
 } from "react-native-paper";
 
+import { FormScroll } from "../../../components/FormScroll";
 import { Spinner } from "../../../components/Spinner";
 import { message } from "../../../i18n/texts";
 import { getFirstCompleteChar } from "../../../messenger/body/firstCompleteChar";
@@ -58,7 +59,7 @@ export function InformationScreen() {
   });
 
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormScroll contentContainerStyle={styles.page}>
       <View style={styles.row}>
         <View style={styles.picture}>
           {avatar || own?.avatar ? (
@@ -107,7 +108,7 @@ export function InformationScreen() {
       >
         {message("jBG25x")}
       </Button>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button, TextInput } from "react-native-paper";
 
+import { FormScroll } from "../../../components/FormScroll";
 import { message } from "../../../i18n/texts";
 import { updateFriendNikeName } from "../../../messenger/requests/relations";
 import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQueries";
@@ -27,7 +28,7 @@ export function RemarkConfigScreen() {
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormScroll contentContainerStyle={styles.page}>
       <TextInput
         mode="outlined"
         multiline
@@ -46,7 +47,7 @@ export function RemarkConfigScreen() {
       >
         {message("s7mFQb")}
       </Button>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

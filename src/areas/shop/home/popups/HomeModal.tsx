@@ -22,19 +22,19 @@ const over = 999;
 
 /** The pop-ups of the start, one after the other; each decides by itself whether it has a cause. */
 export function HomeModal() {
-  const { isSuccess, data } = useCurrentUserLogin();
+  const { data } = useCurrentUserLogin();
   const user = data?.payload;
   const userId = user?.id ? String(user.id) : "";
   const credit = showWithdraw(user);
   const [{ run, step }, setPlace] = useState({ run: 0, step: 0 });
   const [lastUserId, setLastUserId] = useState("");
 
-  if (isSuccess && userId !== lastUserId) {
+  if (data && userId !== lastUserId) {
     setLastUserId(userId);
     if (credit && step > 0) setPlace({ run: run + 1, step: 0 });
   }
 
-  if (!isSuccess) return null;
+  if (!data) return null;
 
   // A pop-up speaks for its own step only, however late or often it calls.
   const leaveFor = (next: number) => () =>

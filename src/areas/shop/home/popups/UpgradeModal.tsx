@@ -8,9 +8,9 @@ import type { Step } from "./HomeModal";
 
 /** Tells whoever runs a version that the server will not serve much longer. */
 export function UpgradeModal({ goNext, goEnd }: Step) {
-  const { isSuccess, data } = useCurrentUserLogin();
+  const { data } = useCurrentUserLogin();
   const expired = !!data?.payload?.expired;
-  const upToDate = isSuccess && !expired;
+  const upToDate = !!data && !expired;
 
   const pass = useEffectEvent(goNext);
   useEffect(() => {
