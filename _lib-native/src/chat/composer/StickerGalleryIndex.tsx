@@ -46,6 +46,7 @@ export function StickerGalleryIndex({ onSendExpression, onBeforeSend }: StickerG
       accessibilityRole="tab"
       accessibilityLabel={label}
       accessibilityState={{ selected: key === selected }}
+      aria-selected={key === selected}
       style={[styles.tab, key === selected && { backgroundColor: colors.surface }]}
       onPress={() => {
         setSelected(key);

@@ -41,6 +41,7 @@ export function MemberItem(props: MemberItemProps) {
       style={styles.row}
       accessibilityRole={hasCheckBox ? "checkbox" : forbiddenClick ? undefined : "button"}
       accessibilityState={hasCheckBox ? { checked: isTicked } : undefined}
+      aria-checked={hasCheckBox ? isTicked : undefined}
       accessibilityLabel={hasCheckBox ? title : undefined}
       onPress={forbiddenClick ? undefined : () => callback?.(toggled(selected, memberId))}
       left={() =>

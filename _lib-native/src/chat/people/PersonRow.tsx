@@ -35,6 +35,7 @@ export function PersonRow(props: PersonRowProps) {
       style={[styles.row, !!right && styles.beside]}
       accessibilityRole={hasBox ? "checkbox" : onPress && "button"}
       accessibilityState={hasBox ? { checked: ticked } : undefined}
+      aria-checked={hasBox ? ticked : undefined}
       accessibilityLabel={hasBox ? title : undefined}
       onPress={onPress}
       onLongPress={onLongPress}

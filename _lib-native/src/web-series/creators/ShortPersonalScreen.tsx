@@ -170,6 +170,7 @@ function TabViewButton({ tabs, chosen, callBackSetSelectedTab }: TabViewButtonPr
             key={key}
             accessibilityRole="tab"
             accessibilityState={{ selected: key === chosen }}
+            aria-selected={key === chosen}
             style={styles.tab}
             onPress={() => callBackSetSelectedTab(key)}
           >

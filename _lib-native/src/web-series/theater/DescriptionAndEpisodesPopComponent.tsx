@@ -87,6 +87,7 @@ function DescriptionAndEpisodesComponent({ item }: { item: WebShorts }) {
               key={value}
               accessibilityRole="tab"
               accessibilityState={{ selected: chosen }}
+              aria-selected={chosen}
               style={[styles.page, chosen && { backgroundColor: colors.secondaryContainer }]}
               onPress={() => setSheet({ visible, sheetValue: value })}
             >

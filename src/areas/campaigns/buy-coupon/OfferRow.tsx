@@ -24,6 +24,7 @@ export function OfferRow({ offer, chosen, onChoose }: OfferRowProps) {
       accessibilityRole="radio"
       accessibilityLabel={`${amount}฿ ${optionName}`}
       accessibilityState={{ checked: chosen }}
+      aria-checked={chosen}
       style={[styles.row, { borderColor: chosen ? colors.primary : colors.outline }]}
       onPress={onChoose}
     >

@@ -32,6 +32,7 @@ export function CardTypeChoice(props: CardTypeChoiceProps) {
             borderless
             accessibilityRole="radio"
             accessibilityState={{ checked }}
+            aria-checked={checked}
             accessibilityLabel={label ?? cardTypeName(name)}
             style={styles.choice}
             onPress={() => {

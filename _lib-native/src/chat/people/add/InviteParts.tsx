@@ -25,6 +25,7 @@ export function InviteSelected({ all, toggleAll, inviteSelected }: Selection) {
         accessibilityRole="checkbox"
         accessibilityLabel={message("EXuX9l")}
         accessibilityState={{ checked: all === "indeterminate" ? "mixed" : all === "checked" }}
+        aria-checked={all === "indeterminate" ? "mixed" : all === "checked"}
         style={styles.all}
         onPress={toggleAll}
       >
@@ -61,6 +62,7 @@ export function InviteRow<Row>(props: InviteRowProps<Row>) {
         accessibilityRole="checkbox"
         accessibilityLabel={title}
         accessibilityState={{ checked: isSelected, disabled: isInvited && !staysOpen }}
+        aria-checked={isSelected}
         disabled={isInvited && !staysOpen}
         style={styles.box}
         onPress={() => invitations.toggle(row)}
