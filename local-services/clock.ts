@@ -1,5 +1,8 @@
 const DAY = 86_400_000;
 
+// The shop's days begin in Bangkok, and so do those of the phones, wherever this machine stands.
+process.env.TZ = "Asia/Bangkok";
+
 interface Appointment {
   time: number;
   run: () => unknown;

@@ -42,6 +42,9 @@ const commands: Record<string, (chat: ChatServer, request: MemberRosterRequest) 
     const { memberId, friendId } = request;
     if (chat.people.byChatId(friendId)?.answers) {
       chat.later(1000, () => chat.say(friendId, memberId, "P", "ขอบคุณที่รับเป็นเพื่อนนะ 🎉"));
+    } else {
+      // Whoever has asked hears of it, and both have the other among their chats.
+      chat.say(memberId, friendId, "P", JSON.stringify({ C: "S", T: "เป็นเพื่อนกันแล้ว คุยกันได้เลย" }));
     }
   },
   refuseSubscribeRoster: tellBoth,

@@ -11,6 +11,7 @@ const LATEST = 50;
 const inChinese: Record<string, string> = {
   BILL: "抵扣账单",
   BILL_BACK: "账单Velko退还",
+  ANNUAL: "年度报告奖励",
   GIFT: "新会员礼物",
   DIVIDEND: "每月分红",
   EXPIRED: "Velko已过期",
@@ -27,15 +28,24 @@ const inChinese: Record<string, string> = {
 };
 
 /** Every coin that came or went, in the words of the coin pages. */
-export const statement: Area = ({ accounts }) => {
-  const describe = (request: MemberRequest, { id, kind, reason, about, amount, at }: Entry) => ({
-    id,
-    pointSourceString: say(request, reason, inChinese[kind] ?? chineseFor(reason)),
-    // Orders and draws have numbers, too; only people have these.
-    sourceOrTarget: /^0\d{9}$/.test(about ?? "") ? about : null,
-    offsetPoint: amount > 0 ? `+${amount}` : String(amount),
-    createdTimeTh: thaiTime(at),
-  });
+export const statement: Area = ({ accounts, films }) => {
+  const chineseOf = ({ kind, reason, about, amount }: Entry) => {
+    if (kind === "SERIES") return `解锁短剧 ${films.findSeries(about)?.zh ?? ""}`;
+    if (kind === "SERIES_CARD") return `短剧会员卡 ${about}天`;
+    if (kind === "LOTTERY") return amount > 0 ? "抽奖奖品" : "抽奖";
+    return inChinese[kind] ?? chineseFor(reason);
+  };
+  const describe = (request: MemberRequest, entry: Entry) => {
+    const { id, reason, about, amount, at } = entry;
+    return {
+      id,
+      pointSourceString: say(request, reason, chineseOf(entry)),
+      // Orders and draws have numbers, too; only people have these.
+      sourceOrTarget: /^0\d{9}$/.test(about ?? "") ? about : null,
+      offsetPoint: amount > 0 ? `+${amount}` : String(amount),
+      createdTimeTh: thaiTime(at),
+    };
+  };
   const latest = (request: MemberRequest) =>
     [...accounts.of(request.member).coins.entries]
       .reverse()

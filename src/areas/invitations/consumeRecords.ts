@@ -42,3 +42,7 @@ export const useExchangeConsumeRecords = () =>
 
 export const flushExchangeConsumeRecords = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [consumeRecordsQueryKey] });
+
+/** Whoever looks here for an exchange whose reply got lost must not take former rows for the answer. */
+export const forgetExchangeConsumeRecords = () =>
+  defaultQueryClient.resetQueries({ queryKey: [consumeRecordsQueryKey] });

@@ -1,5 +1,6 @@
 import { httpPost, message, tellWhenLost, type ApiEnvelope } from "lib-native";
 
+import { forgetExchangeConsumeRecords } from "./consumeRecords";
 import { thenRefresh } from "./thenRefresh";
 
 /** An exchange covers the screen until it is answered; after so long its reply counts as lost. */
@@ -16,9 +17,10 @@ export async function exchangeReward(
 ): Promise<ApiEnvelope> {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), patience);
-  const exchange = httpPost(path, fields, { signal: giveUp.signal }).finally(() =>
-    clearTimeout(timer),
-  );
+  const exchange = httpPost(path, fields, { signal: giveUp.signal }).finally(() => {
+    clearTimeout(timer);
+    void forgetExchangeConsumeRecords();
+  });
   return thenRefresh(
     // The refreshes below follow a lost reply as well.
     tellWhenLost(exchange, () => undefined, message("PchGE0")),

@@ -17,7 +17,10 @@ import { isLocked, type WebShorts } from "../webShorts";
 import { BuyEpisodesModel } from "./BuyEpisodesModel";
 import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership";
 
-/** Opens by itself over a locked episode, once for each item that its screen shows. */
+/**
+ * Opens by itself over a locked episode, once for each that its screen comes to. The same one asked for
+ * anew, as after a refused coupon, leaves the portal as the member has left it.
+ */
 export function BuyWebSeriesPortal({ webSeries }: { webSeries: WebShorts }) {
   const focused = useIsFocused();
   const looked = useRef<WebShorts>(undefined);
@@ -25,9 +28,11 @@ export function BuyWebSeriesPortal({ webSeries }: { webSeries: WebShorts }) {
   useEffect(() => {
     // Beneath another screen it would open over that one's series.
     if (!focused || looked.current === webSeries) return;
+    const before = looked.current;
     looked.current = webSeries;
     if (getCurrentBuyEpisodes().seriesId !== String(webSeries.id)) closeBuyEpisodes();
-    if (isLocked(webSeries)) openBuyEpisodes(webSeries.id);
+    const isSame = before?.id === webSeries.id && before?.lastWebisode === webSeries.lastWebisode;
+    if (isLocked(webSeries) && !isSame) openBuyEpisodes(webSeries.id);
   }, [focused, webSeries]);
 
   if (!webSeries.lastWebisode || !webSeries.webisodeList?.length) return null;

@@ -93,13 +93,17 @@ test("a coupon opens one series; without another the portal closes", async () =>
   await screen.findByText("แลกซีรีส์สำเร็จ ดูได้ทุกตอนแล้ว");
   await watchLocked("24");
   await press(USE_COUPON);
-  // The film is asked for anew, and as it is still locked, it soon raises the portal again.
-  const closed = jest.fn();
-  const stop = cells.sub(buyEpisodesAtom, () => !getCurrentBuyEpisodes().visible && closed());
+  const shown = jest.fn();
+  const stop = cells.sub(buyEpisodesAtom, () => shown(getCurrentBuyEpisodes().visible));
+  const film = theater.read().data;
   await press("ยืนยัน");
   await screen.findByText("แลกไม่สำเร็จ");
+  // The film is asked for anew; that it is still locked does not raise the portal again.
+  await waitFor(() => expect(theater.read().data).not.toBe(film));
+  await act(async () => undefined);
   stop();
-  expect(closed).toHaveBeenCalled();
+  expect(shown).not.toHaveBeenCalledWith(true);
+  expect(screen.queryByText(BUY)).toBeNull();
 });
 
 test("a reload that fails after the purchase keeps the series, and it is asked for again", async () => {

@@ -38,6 +38,8 @@ export function AuthReminder({ info, credit }: { info: UserInfo; credit: boolean
       onRequestClose={hide}
     >
       <View style={[styles.backdrop, { backgroundColor: colors.backdrop }]}>
+        {/* Browsers have no back button: there, only a tap beside the picture leads past it. */}
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={hide} />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings("user_to_auth")}

@@ -12,7 +12,10 @@ import {
   queryMemberDetailInfo,
   type MemberRecord,
 } from "../../../messenger/rosters/memberRequests";
-import { saveOrUpdateRosterInfo } from "../../../messenger/rosters/rosterRows";
+import {
+  queryRosterItemByRosterId,
+  saveOrUpdateRosterInfo,
+} from "../../../messenger/rosters/rosterRows";
 import { getRosterQueryTitle } from "../../../messenger/rosters/rosterTitle";
 import { addToast } from "../../../toast/toast";
 import { ConfirmDialog } from "../../ConfirmDialog";
@@ -85,13 +88,15 @@ function useMemberSearch() {
 }
 
 function FoundMember({ member }: { member: MemberRecord }) {
-  const { rosterId, status, mobile = "", avatar } = member;
+  const { rosterId, mobile = "", avatar } = member;
   const name = getRosterQueryTitle(member) ?? "";
   const isFull = useIsFull();
   const [asks, setAsks] = useState(false);
   const [leaveMessage, setLeaveMessage] = useState("");
 
   const addFriendDialog = () => {
+    // They may have become friends since the search.
+    const status = queryRosterItemByRosterId(rosterId)?.status ?? member.status;
     if (rosterId === getNabriId()) addToast(message("bqrTXV"));
     else if (status === "A") addToast(message("X7x0Af"));
     else if (status === "B") addToast(message("olCoGX"));
