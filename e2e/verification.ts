@@ -30,20 +30,34 @@ TEL;TYPE=CELL:+66 81-234-5678
 END:VCARD
 `;
 
-/**
- * A new member proves who they are, reads why that was not enough, finds everything filled in the
- * next time, and gets the credit.
- */
-export async function verify(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
-  const { page, world, open } = phone;
-  const { messages, strings } = texts[language];
-
+const handsOn = ({ page }: Phone, language: keyof typeof texts) => {
+  const { messages } = texts[language];
   const press = (name: string | RegExp) =>
     page
       .getByRole("button", { name, exact: typeof name === "string" })
       .last()
       .click();
   const see = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+  return {
+    press,
+    see,
+    next: () => press(messages["4uRyNg"]),
+    /** Browsers see no faces: the recording begins by itself. */
+    showFace: async () => {
+      await see("100%");
+      await press(messages["GGYg+t"]);
+      await see(messages.p8sohQ);
+      await press(messages.SmBcVU);
+      await page.getByRole("tab").last().waitFor();
+    },
+  };
+};
+
+/** Fills in the four steps, from the first page on, and hands them in with the face. */
+export async function applyForCredit(phone: Phone, language: keyof typeof texts): Promise<void> {
+  const { page } = phone;
+  const { messages } = texts[language];
+  const { press, see, next, showFace } = handsOn(phone, language);
   const type = (name: string, text: string) =>
     page.getByRole("textbox", { name, exact: true }).fill(text);
   const choose = async (field: string, option: string) => {
@@ -56,27 +70,8 @@ export async function verify(phone: Phone, language: "th-TH" | "zh-CN"): Promise
     await (await chooser).setFiles(paper);
     await page.getByRole("img", { name: what }).waitFor();
   };
-  const next = () => press(messages["4uRyNg"]);
 
-  const toSteps = async () => {
-    await open("pages/user/user");
-    await press(`${strings.user_to_auth} >`);
-    await see("25%");
-  };
-  /** Browsers see no faces: the recording begins by itself. */
-  const showFace = async () => {
-    await see("100%");
-    await press(messages["GGYg+t"]);
-    await see(messages.p8sohQ);
-    await press(messages.SmBcVU);
-    await page.getByRole("tab").last().waitFor();
-  };
-
-  // Once a day a picture lies over the page and says the same.
-  await open("pages/user/user");
-  await press(strings.user_to_auth);
-
-  await toSteps();
+  await see("25%");
   await choose(`${messages["BR+jxt"]} ${messages.sXuBZw}`, messages.BrCUMk);
   await photograph(messages.EuRqs2);
   await photograph(messages.n2klyg);
@@ -108,6 +103,29 @@ export async function verify(phone: Phone, language: "th-TH" | "zh-CN"): Promise
   await type(`${second} ${messages.XYhKCz}`, "0898765432");
   await next();
   await showFace();
+}
+
+/**
+ * A new member proves who they are, reads why that was not enough, finds everything filled in the
+ * next time, and gets the credit.
+ */
+export async function verify(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
+  const { world, open } = phone;
+  const { messages, strings } = texts[language];
+  const { press, see, next, showFace } = handsOn(phone, language);
+
+  const toSteps = async () => {
+    await open("pages/user/user");
+    await press(`${strings.user_to_auth} >`);
+    await see("25%");
+  };
+
+  // Once a day a picture lies over the page and says the same.
+  await open("pages/user/user");
+  await press(strings.user_to_auth);
+
+  await toSteps();
+  await applyForCredit(phone, language);
 
   await world.say("refuse 0833333333 บัตรหมดอายุ / ใช้บัตรใหม่");
   await toSteps();

@@ -19,10 +19,10 @@ export const monthAfter = (month: string, later = 1) => monthOf(startOf(month, l
 export const endOf = (month: string) => startOf(month, 1) - 1;
 
 /** All instalments of an order; what a coupon pays comes off the last ones. */
-export function planOf({ instalments, couponAmount }: ShopOrder) {
+export function planOf({ instalments }: ShopOrder) {
   if (!instalments?.from) return [];
   const { periods, amount, fee, from } = instalments;
-  let paidByCoupon = couponAmount;
+  let paidByCoupon = instalments.discount;
   return Array.from({ length: periods }, (_, place) => periods - place)
     .map((number) => {
       const discount = Math.min(paidByCoupon, satang(amount + fee));

@@ -24,6 +24,8 @@ export interface Instalments {
   periods: number;
   amount: number;
   fee: number;
+  /** What a coupon takes off them, from the last one backwards. */
+  discount: number;
   /** The month of the first one, once the order has been accepted: "202701". */
   from?: string;
 }

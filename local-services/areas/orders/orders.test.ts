@@ -65,6 +65,24 @@ test("credit and coins that an order takes are gone from the other pages, too", 
   expect(await coins()).toBe(0);
 });
 
+test("a coupon is worth its value once, whichever payments it takes it off", async () => {
+  const ask = await openShop();
+  const creditLeft = async () => (await ask("/api/public/personal")).banlance;
+  const price = async (code?: string) => {
+    const before = await creditLeft();
+    const cheap = { ...phone, skuId: "100501", instalmentMethodId: "10050100" };
+    const form = { ...cheap, ...(code && { code }) };
+    const { orderSns } = await ask("/api/order/create", form);
+    const { downPayment } = (await ask("/api/order/ordersList")).page.content.find(
+      ({ sn }: { sn: string }) => sn === orderSns[0],
+    );
+    return before - (await creditLeft()) + downPayment;
+  };
+  const full = await price();
+  expect(full - (await price("LUMORA100"))).toBeCloseTo(100);
+  expect(full - (await price("DOWN50"))).toBeCloseTo(50);
+});
+
 test("an order waits two days for its slip", async () => {
   const ask = await openShop();
   const { orderSns } = await ask("/api/order/create", { ...phone, instalmentMethodId: "10030130" });

@@ -13,10 +13,13 @@ let placed = 0;
 const nextNumber = (now: Date) =>
   `${now.toISOString().slice(0, 10).replaceAll("-", "")}${String(++placed).padStart(6, "0")}`;
 
-function instalmentsOf({ periods, average, totalAmount, downPaymentAmount }: CheckoutPlan) {
+function instalmentsOf(
+  { periods, average, totalAmount, downPaymentAmount }: CheckoutPlan,
+  discount: number,
+) {
   if (!periods) return undefined;
   const amount = satang((totalAmount - downPaymentAmount) / periods);
-  return { periods, amount, fee: satang(average - amount) };
+  return { periods, amount, fee: satang(average - amount), discount };
 }
 
 /** Takes the order, or tells why not. */
@@ -36,8 +39,11 @@ export function placeOrder(
   if (typeof price === "string") return price;
   const couponAmount = price?.couponAmount ?? 0;
   const credit = satang(plan.average * plan.periods);
-  // The coupon pays its part of the instalments.
-  const held = Math.max(satang(credit - couponAmount), 0);
+  // What the coupon does not take off the down payment, it takes off the instalments.
+  const offDownPayment =
+    plan.downPaymentAmount - (price?.downPaymentAmount ?? plan.downPaymentAmount);
+  const offInstalments = Math.min(satang(couponAmount - offDownPayment), credit);
+  const held = satang(credit - offInstalments);
   const due = satang((price?.downPaymentAmount ?? plan.downPaymentAmount) - plan.discount);
   const items = itemsOf(plan, shopUrl);
   const sn = nextNumber(new Date(time));
@@ -72,7 +78,7 @@ export function placeOrder(
     amountPaid: 0,
     memo: String(form.memo ?? ""),
     credit: held,
-    instalments: instalmentsOf(plan),
+    instalments: instalmentsOf(plan, offInstalments),
     parcels: [],
     isReviewed: false,
   };

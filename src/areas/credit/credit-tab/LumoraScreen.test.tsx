@@ -40,10 +40,11 @@ test("a verified member reads limit and score, and each visit asks anew", async 
 });
 
 test.each([
-  ["0851400007", "อยู่ระหว่างตรวจสอบการยืนยันตัวตน", "Lumora"],
-  ["0851300002", "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน", "Lumora"],
-  ["0851300001", undefined, "AuthInfo"],
-])("%s wants to be verified: %s, %s", async (mobile, obstacle, page) => {
+  // The page says it as well.
+  ["0851400007", "อยู่ระหว่างตรวจสอบการยืนยันตัวตน", 2, "Lumora"],
+  ["0851300002", "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน", 1, "Lumora"],
+  ["0851300001", "", 0, "AuthInfo"],
+])("%s wants to be verified: %s (%s), %s", async (mobile, obstacle, times, page) => {
   await open(mobile);
   await screen.findByText("100,000");
   await waitFor(async () =>
@@ -51,7 +52,7 @@ test.each([
   );
   await act(async () => undefined);
   await press("ยืนยันตัวตนเลย");
-  if (obstacle) await screen.findByText(obstacle);
+  if (obstacle) await waitFor(() => expect(screen.getAllByText(obstacle)).toHaveLength(times));
   await route(page);
 });
 

@@ -57,6 +57,9 @@ export function UnAuthPage({ authStatus, currentUser }: UnAuthProps) {
         >
           {message("vi2fMB")}
         </Button>
+        {(authStatus === "AUTH_ING" || authStatus === "AGAIN_AUTH") && (
+          <Text style={styles.center}>{message("BHON9C")}</Text>
+        )}
         {authStatus === "REJECT" && (
           <Text style={[styles.center, { color: colors.error }]}>{message("xuYTWQ")}</Text>
         )}

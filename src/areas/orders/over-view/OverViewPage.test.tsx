@@ -30,7 +30,6 @@ test("an order on its way tells who brings it and is received once", async () =>
   await open(sent!.id);
   screen.getByText("รอรับสินค้า");
   screen.getByText(/TH\d{12}/);
-  const lists = await sentRequests("GET /api/order/ordersList");
 
   await press("ยืนยันรับสินค้า");
   await screen.findByText("คุณได้รับสินค้าในออเดอร์นี้แล้วใช่หรือไม่?");
@@ -39,8 +38,8 @@ test("an order on its way tells who brings it and is received once", async () =>
   expect(await sentRequests("POST /api/order/receive")).toMatchObject([
     { body: { orderId: String(sent!.id) } },
   ]);
-  // The lists keep what they show until somebody asks for them.
-  expect(await sentRequests("GET /api/order/ordersList")).toHaveLength(lists.length);
+  // The list beneath asks anew, or it would still offer the parcel as one to be received.
+  await waitFor(() => expect(screen.getAllByText("รับสินค้าแล้ว")).toHaveLength(2));
 });
 
 test("an unpaid order can be cancelled, unless it has expired or something is paid", async () => {

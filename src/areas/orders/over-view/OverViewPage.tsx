@@ -47,12 +47,14 @@ export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
 
   // One guard for both: an order is not to be received and cancelled at once.
   const [act, busy] = useOnePress(async (kind: typeof asked) => {
+    const refreshOrders = () => Promise.all([flushOrderItemListQuery(), refresh()]);
     if (kind === "receipt") {
-      const { code } = await refreshWhenLost(props.overReceive({ orderId }), refresh);
-      if (code === 0) leave();
+      const { code } = await refreshWhenLost(props.overReceive({ orderId }), refreshOrders);
+      if (code !== 0) return;
+      void flushOrderItemListQuery();
+      leave();
       return;
     }
-    const refreshOrders = () => Promise.all([flushOrderItemListQuery(), refresh()]);
     const { code } = await tellWhenLost(
       props.overCancel({ orderId }),
       refreshOrders,
