@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 
 import type { Phone } from "./phone";
+import { registerByLink } from "./registerByLink";
 
 const words = {
   "th-TH": {
@@ -115,13 +116,7 @@ export async function takeForNothing(phone: Phone, language: keyof typeof words)
   const link = await page.evaluate(() => navigator.clipboard.readText());
   await button(text.close).click();
 
-  const friend = await page.context().newPage();
-  await friend.goto(link);
-  await friend.locator("[name=mobile]").fill("0899999999");
-  await friend.locator("[name=password]").fill("friend99");
-  await friend.locator("button").click();
-  await friend.locator("h2").waitFor();
-  await friend.close();
+  await registerByLink(phone, link, "0899999999", language);
   await world.say("certify 0822222222");
   await world.say("certify 0822222222");
 
