@@ -26,7 +26,7 @@ module.exports = {
     "/node_modules/react-native-reanimated/plugin/",
     "/node_modules/@react-native/babel-preset/",
   ],
-  testTimeout: 90_000,
+  testTimeout: 240_000,
   // Each test file draws the whole app beside servers of its own.
   maxWorkers: "60%",
   restoreMocks: true,

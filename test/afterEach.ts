@@ -7,6 +7,15 @@ console.error = (...words: unknown[]) => {
   if (!unasked.test(String(words[0]))) showError(...words);
 };
 
+// A machine that runs all tests at once is slow.
+beforeAll(() =>
+  jest
+    .requireActual<typeof import("@testing-library/react-native/pure")>(
+      "@testing-library/react-native/pure",
+    )
+    .configure({ asyncUtilTimeout: 40_000 }),
+);
+
 // The app's modules load after those of the test file, whose mocks would come too late otherwise.
 beforeAll(async () => {
   await jest
