@@ -130,8 +130,10 @@ export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { ScreenLayer } from "./dialogs/ScreenLayer";
+export { ScreenModal } from "./dialogs/ScreenModal";
 export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
 export { BankAccountCard } from "./components/BankAccountCard";
+export { CloseCircle } from "./components/CloseCircle";
 export { FormScroll } from "./components/FormScroll";
 export { useKeyboardOverlap } from "./components/keyboardOverlap";
 export { Line } from "./components/Line";
@@ -141,8 +143,10 @@ export { loadable } from "./guards/loadable";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { Spinner } from "./components/Spinner";
 export { PagedList } from "./lists/PagedList";
+export { PagedScroll } from "./lists/PagedScroll";
 export { RestWhileCovered } from "./lists/RestWhileCovered";
 export { TryAgain } from "./lists/TryAgain";
+export { useFirstPageRefresh } from "./lists/useFirstPageRefresh";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
 export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";
 export { openPicker } from "./pickers/pickerSheets";
@@ -337,6 +341,7 @@ export { showNotificationsWhileOpen } from "./platform/notifications";
 export { canOpenLink, openLink } from "./platform/openLink";
 export { pickContacts, requestPhoneBookPermission } from "./platform/phoneBook";
 export type { PhoneContact } from "./platform/vCards";
+export { onePicture, type PictureSource } from "./media/onePicture";
 export {
   pickFromLibrary,
   requestCameraPermission,

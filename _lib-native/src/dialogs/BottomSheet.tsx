@@ -1,8 +1,9 @@
-import { useIsFocused } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { PanResponder, ScrollView, StyleSheet, View } from "react-native";
-import { Modal, Portal, useTheme, type MD3Theme } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { ScreenModal } from "./ScreenModal";
 
 interface BottomSheetProps {
   visible: boolean;
@@ -18,7 +19,6 @@ const CLOSES = 30;
 export function BottomSheet({ visible, height, onDismiss, children }: BottomSheetProps) {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
-  const focused = useIsFocused();
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderRelease: (_, { dy }) => {
@@ -27,27 +27,24 @@ export function BottomSheet({ visible, height, onDismiss, children }: BottomShee
   });
 
   return (
-    <Portal>
-      <Modal
-        // A screen that comes forward is not to be covered by the sheet of another one.
-        visible={visible && focused}
-        onDismiss={onDismiss}
-        style={styles.wrapper}
-        contentContainerStyle={[
-          styles.sheet,
-          {
-            height: height + bottom,
-            paddingBottom: bottom,
-            backgroundColor: colors.surfaceVariant,
-          },
-        ]}
-      >
-        <View style={styles.grip} {...panHandlers}>
-          <View style={[styles.handle, { backgroundColor: colors.outline }]} />
-        </View>
-        <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={visible}
+      onDismiss={onDismiss}
+      style={styles.wrapper}
+      contentContainerStyle={[
+        styles.sheet,
+        {
+          height: height + bottom,
+          paddingBottom: bottom,
+          backgroundColor: colors.surfaceVariant,
+        },
+      ]}
+    >
+      <View style={styles.grip} {...panHandlers}>
+        <View style={[styles.handle, { backgroundColor: colors.outline }]} />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+    </ScreenModal>
   );
 }
 

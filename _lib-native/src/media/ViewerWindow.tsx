@@ -1,9 +1,9 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { IconButton, Modal, Portal, useTheme } from "react-native-paper";
+import { IconButton, useTheme } from "react-native-paper";
 
 import { Spinner } from "../components/Spinner";
+import { ScreenModal } from "../dialogs/ScreenModal";
 import { ownText } from "../i18n/ownTexts";
 import { message } from "../i18n/texts";
 import { downloadFile } from "./downloadFile";
@@ -29,21 +29,18 @@ export function useDownload(): [running: boolean, download: (url?: string | null
 export function ViewerWindow({ visible, children }: { visible: boolean; children: ReactNode }) {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
-  const focused = useIsFocused();
   return (
-    <Portal>
-      <Modal
-        visible={visible && focused}
-        dismissable={false}
-        style={styles.window}
-        contentContainerStyle={[
-          styles.content,
-          { width, height, backgroundColor: colors.background },
-        ]}
-      >
-        {children}
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={visible}
+      dismissable={false}
+      style={styles.window}
+      contentContainerStyle={[
+        styles.content,
+        { width, height, backgroundColor: colors.background },
+      ]}
+    >
+      {children}
+    </ScreenModal>
   );
 }
 

@@ -1,10 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
-import { Modal, Portal, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Spinner } from "../components/Spinner";
+import { ScreenModal } from "../dialogs/ScreenModal";
 import { ownText } from "../i18n/ownTexts";
 import { registerPicker } from "./pickerSheets";
 
@@ -26,7 +26,6 @@ interface ActionSheetPickerProps<Item extends PickerItem> {
 export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPickerProps<Item>) {
   const { id, data, label, loading, onPick } = props;
   const [open, setOpen] = useState(false);
-  const focused = useIsFocused();
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -35,53 +34,50 @@ export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPic
   useEffect(() => registerPicker(id, () => setOpen(true)), [id]);
 
   return (
-    <Portal>
-      <Modal
-        // A screen that comes forward is not to be covered by the list of another one.
-        visible={open && focused}
-        onDismiss={close}
-        style={styles.wrapper}
-        contentContainerStyle={[
-          styles.sheet,
-          {
-            backgroundColor: colors.elevation.level2,
-            paddingBottom: bottom + 8,
-            maxHeight: height * 0.6,
-          },
-        ]}
-      >
-        {label ? (
-          <Text variant="titleMedium" style={styles.title}>
-            {label}
-          </Text>
-        ) : null}
-        <FlatList
-          data={data}
-          ListEmptyComponent={
-            loading ? (
-              <Spinner style={styles.empty} />
-            ) : (
-              <Text variant="bodyLarge" style={[styles.empty, { color: colors.onSurfaceVariant }]}>
-                {ownText("nothingYet")}
-              </Text>
-            )
-          }
-          keyExtractor={(_, position) => String(position)}
-          renderItem={({ item }) => (
-            <TouchableRipple
-              accessibilityRole="button"
-              style={styles.row}
-              onPress={() => {
-                close();
-                onPick(item);
-              }}
-            >
-              <Text variant="bodyLarge">{item.name}</Text>
-            </TouchableRipple>
-          )}
-        />
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={open}
+      onDismiss={close}
+      style={styles.wrapper}
+      contentContainerStyle={[
+        styles.sheet,
+        {
+          backgroundColor: colors.elevation.level2,
+          paddingBottom: bottom + 8,
+          maxHeight: height * 0.6,
+        },
+      ]}
+    >
+      {label ? (
+        <Text variant="titleMedium" style={styles.title}>
+          {label}
+        </Text>
+      ) : null}
+      <FlatList
+        data={data}
+        ListEmptyComponent={
+          loading ? (
+            <Spinner style={styles.empty} />
+          ) : (
+            <Text variant="bodyLarge" style={[styles.empty, { color: colors.onSurfaceVariant }]}>
+              {ownText("nothingYet")}
+            </Text>
+          )
+        }
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => (
+          <TouchableRipple
+            accessibilityRole="button"
+            style={styles.row}
+            onPress={() => {
+              close();
+              onPick(item);
+            }}
+          >
+            <Text variant="bodyLarge">{item.name}</Text>
+          </TouchableRipple>
+        )}
+      />
+    </ScreenModal>
   );
 }
 

@@ -1,20 +1,13 @@
-import { useQueryClient, type InfiniteData } from "@tanstack/react-query";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Line } from "../components/Line";
 import { AuthWrapper } from "../guards/AuthWrapper";
+import { PagedScroll } from "../lists/PagedScroll";
+import { useFirstPageRefresh } from "../lists/useFirstPageRefresh";
 import { DatabaseWrapper } from "../messenger/lifecycle/DatabaseWrapper";
 import { userPointRecordsQueryKey } from "./flushRedPackets";
-import { PagedScroll } from "./PagedScroll";
-import {
-  FIRST_PAGE,
-  userPointRecordsQueryFn,
-  useUserPointRecords,
-  type PointLogRecord,
-  type PointRecordPage,
-} from "./pointRecords";
+import { userPointRecordsQueryFn, useUserPointRecords, type PointLogRecord } from "./pointRecords";
 
 export function UserPointListScreen() {
   return (
@@ -31,7 +24,9 @@ export default UserPointListScreen;
 /** Every coin that came or went. */
 function UserPointList() {
   const query = useUserPointRecords();
-  const [refreshing, refresh] = useRefresh();
+  const { refreshing, refresh } = useFirstPageRefresh(userPointRecordsQueryKey, () =>
+    userPointRecordsQueryFn({}),
+  );
   const pages = query.data?.pages ?? [];
   const isEnd = pages.some(({ hasNext }) => !hasNext);
 
@@ -50,31 +45,6 @@ function UserPointList() {
       )}
     </PagedScroll>
   );
-}
-
-/** Asks for the first page, and lets it take the place of what is shown once it is there. */
-function useRefresh(): [refreshing: boolean, refresh: () => Promise<void>] {
-  const client = useQueryClient();
-  const [refreshing, setRefreshing] = useState(false);
-  const queryKey = [userPointRecordsQueryKey];
-
-  const refresh = async () => {
-    setRefreshing(true);
-    try {
-      const page = await userPointRecordsQueryFn({ pageParam: FIRST_PAGE });
-      // An older answer must not come back over this one.
-      await client.cancelQueries({ queryKey });
-      client.setQueryData<InfiniteData<PointRecordPage, number>>(queryKey, {
-        pages: [page],
-        pageParams: [FIRST_PAGE],
-      });
-    } catch {
-      // The request layer has told the person, and the log is as good as it was.
-    } finally {
-      setRefreshing(false);
-    }
-  };
-  return [refreshing, refresh];
 }
 
 function LogItem({ record }: { record: PointLogRecord }) {

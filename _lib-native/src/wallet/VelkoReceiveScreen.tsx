@@ -1,10 +1,9 @@
 import { useRoute } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { IconButton } from "react-native-paper";
 
+import { CloseCircle } from "../components/CloseCircle";
 import { RequireLogin } from "../guards/RequireLogin";
-import { ownText } from "../i18n/ownTexts";
 import { message } from "../i18n/texts";
 import { getNativeImages } from "../images/nativeImages";
 import { getScale } from "../media/fitImage";
@@ -34,14 +33,7 @@ export function VelkoReceive() {
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />
-      <IconButton
-        icon="close-circle-outline"
-        size={scaled(45)}
-        iconColor={LIGHT}
-        accessibilityLabel={ownText("close")}
-        style={styles.close}
-        onPress={goBack}
-      />
+      <CloseCircle size={scaled(45)} iconColor={LIGHT} style={styles.close} onPress={goBack} />
       <VelkoReceiveContext memberId={memberId} />
     </View>
   );

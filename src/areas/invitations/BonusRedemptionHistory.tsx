@@ -1,23 +1,12 @@
-import { useQueryClient, type InfiniteData } from "@tanstack/react-query";
-import { AuthWrapper, DatabaseWrapper, message, Spinner } from "lib-native";
-import { useState } from "react";
-import {
-  RefreshControl,
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { AuthWrapper, DatabaseWrapper, PagedScroll, useFirstPageRefresh } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import {
   consumeRecordsQueryFn,
   consumeRecordsQueryKey,
   useExchangeConsumeRecords,
   type ConsumeLog,
-  type ConsumeLogPage,
 } from "./consumeRecords";
 
 /** What commission has been spent on. */
@@ -32,66 +21,30 @@ export default function HistoryScreen() {
 }
 
 function HistoryList() {
-  const { bottom } = useSafeAreaInsets();
   const { data, isFetchingNextPage, isLoading, fetchNextPage } = useExchangeConsumeRecords();
-  const { refreshing, refresh } = useFirstPageRefresh();
+  const { refreshing, refresh } = useFirstPageRefresh(consumeRecordsQueryKey, () =>
+    consumeRecordsQueryFn({}),
+  );
   const pages = data?.pages ?? [];
   const ended = pages.some(({ hasNext }) => !hasNext);
   const loading = isLoading || isFetchingNextPage;
 
-  const loadMore = () => {
-    // A page that comes after a refresh has begun would belong to the former list.
-    if (!ended && !loading && !refreshing) void fetchNextPage();
-  };
-  const endDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-    if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) loadMore();
-  };
-
   return (
-    <ScrollView
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
-      contentContainerStyle={{ paddingBottom: 16 + bottom }}
-      onScrollEndDrag={endDrag}
+    <PagedScroll
+      loading={loading}
+      isEnd={ended}
+      loadMore={() => {
+        // A page that comes after a refresh has begun would belong to the former list.
+        if (!ended && !loading && !refreshing) void fetchNextPage();
+      }}
+      refreshing={refreshing}
+      refresh={() => void refresh()}
     >
       {pages.map((page, number) =>
         page.data.map((record, place) => <LogItem key={`${number}-${place}`} record={record} />),
       )}
-      <View style={styles.footer}>
-        {loading && <Spinner size="large" />}
-        {!loading && ended && <Text>{message("KrlZeg")}</Text>}
-        {!loading && !ended && (
-          <Button contentStyle={styles.button} onPress={loadMore}>
-            {message("/i3ADu")}...
-          </Button>
-        )}
-      </View>
-    </ScrollView>
+    </PagedScroll>
   );
-}
-
-/** Begins the list anew once its first page is there; until then, and without it, all rows stay. */
-function useFirstPageRefresh() {
-  const client = useQueryClient();
-  const [refreshing, setRefreshing] = useState(false);
-
-  const refresh = async () => {
-    setRefreshing(true);
-    try {
-      const first = await consumeRecordsQueryFn({});
-      await client.cancelQueries({ queryKey: [consumeRecordsQueryKey] });
-      client.setQueryData<InfiniteData<ConsumeLogPage, number>>([consumeRecordsQueryKey], {
-        pages: [first],
-        pageParams: [0],
-      });
-    } catch {
-      // The request layer has told the person what failed on its way.
-    } finally {
-      setRefreshing(false);
-    }
-  };
-
-  return { refreshing, refresh };
 }
 
 function LogItem({ record }: { record: ConsumeLog }) {
@@ -121,6 +74,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
   use: { flex: 1 },
   end: { alignItems: "flex-end" },
-  footer: { minHeight: 72, alignItems: "center", justifyContent: "center" },
-  button: { height: 44 },
 });

@@ -1,11 +1,11 @@
 import Fontisto from "@expo/vector-icons/Fontisto";
 import SimpleLineIcons from "@expo/vector-icons/SimpleLineIcons";
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Appbar, Divider, Menu, Modal, Portal, useTheme, type MD3Theme } from "react-native-paper";
+import { Appbar, Divider, Menu, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { ScreenModal } from "../../dialogs/ScreenModal";
 import { ownText } from "../../i18n/ownTexts";
 import { message, strings } from "../../i18n/texts";
 import { navigate, type RouteName } from "../../navigation/navigationRef";
@@ -50,7 +50,6 @@ export function ChatListMenu({ routes = Object.keys(entries) as MenuRoute[] }) {
   const [open, setOpen] = useState(false);
   const { colors } = useTheme<MD3Theme>();
   const { top } = useSafeAreaInsets();
-  const focused = useIsFocused();
   const close = () => setOpen(false);
 
   return (
@@ -60,29 +59,27 @@ export function ChatListMenu({ routes = Object.keys(entries) as MenuRoute[] }) {
         accessibilityLabel={ownText("moreActions")}
         onPress={() => setOpen(true)}
       />
-      <Portal>
-        <Modal
-          visible={open && focused}
-          onDismiss={close}
-          style={[styles.place, { marginTop: top + HEADER_HEIGHT }]}
-          contentContainerStyle={[styles.menu, { backgroundColor: colors.elevation.level2 }]}
-        >
-          {routes.flatMap((route, place) => [
-            <Menu.Item
-              key={route}
-              leadingIcon={entries[route].icon as never}
-              title={entries[route].title()}
-              // Some icons are letters of a font, which would be read out with the title.
-              accessibilityLabel={entries[route].title()}
-              onPress={() => {
-                close();
-                navigate(route as RouteName);
-              }}
-            />,
-            place < Math.min(LAST_DIVIDED, routes.length - 1) && <Divider key={`${route} end`} />,
-          ])}
-        </Modal>
-      </Portal>
+      <ScreenModal
+        visible={open}
+        onDismiss={close}
+        style={[styles.place, { marginTop: top + HEADER_HEIGHT }]}
+        contentContainerStyle={[styles.menu, { backgroundColor: colors.elevation.level2 }]}
+      >
+        {routes.flatMap((route, place) => [
+          <Menu.Item
+            key={route}
+            leadingIcon={entries[route].icon as never}
+            title={entries[route].title()}
+            // Some icons are letters of a font, which would be read out with the title.
+            accessibilityLabel={entries[route].title()}
+            onPress={() => {
+              close();
+              navigate(route as RouteName);
+            }}
+          />,
+          place < Math.min(LAST_DIVIDED, routes.length - 1) && <Divider key={`${route} end`} />,
+        ])}
+      </ScreenModal>
     </>
   );
 }

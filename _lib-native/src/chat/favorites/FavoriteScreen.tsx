@@ -1,19 +1,9 @@
 import { Fragment, useState } from "react";
-import {
-  RefreshControl,
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from "react-native";
-import { Text, TouchableRipple, useTheme } from "react-native-paper";
+import { useTheme } from "react-native-paper";
 
 import { Line } from "../../components/Line";
-import { Spinner } from "../../components/Spinner";
-import { message } from "../../i18n/texts";
-import { TryAgain } from "../../lists/TryAgain";
 import { FullWindow } from "../../dialogs/FullWindow";
+import { PagedScroll } from "../../lists/PagedScroll";
 import { FavoriteDetail } from "./FavoriteDetail";
 import { FavoriteItem } from "./FavoriteItem";
 import type { Favorite } from "./favoriteRequests";
@@ -26,21 +16,15 @@ export function FavoriteScreen() {
   const [detail, setDetail] = useState<Favorite>();
   const close = () => setDetail(undefined);
 
-  const loadNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-    if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) favorites.loadMore();
-  };
-
   return (
     <>
-      <ScrollView
-        onScrollEndDrag={loadNearEnd}
-        refreshControl={
-          <RefreshControl
-            refreshing={favorites.refreshing}
-            onRefresh={() => void favorites.refresh()}
-          />
-        }
+      <PagedScroll
+        loading={favorites.loading}
+        isEnd={favorites.isEnd}
+        loadMore={favorites.loadMore}
+        refreshing={favorites.refreshing}
+        refresh={() => void favorites.refresh()}
+        onRetry={favorites.failed ? favorites.retry : undefined}
       >
         {favorites.pages.map(({ data }, page) =>
           data.map((favorite, place) => (
@@ -50,8 +34,7 @@ export function FavoriteScreen() {
             </Fragment>
           )),
         )}
-        {favorites.failed ? <TryAgain onPress={favorites.retry} /> : <Foot {...favorites} />}
-      </ScrollView>
+      </PagedScroll>
       <FullWindow visible={!!detail}>
         {detail && <FavoriteDetail favorite={detail} onBackPress={close} />}
       </FullWindow>
@@ -60,25 +43,3 @@ export function FavoriteScreen() {
 }
 
 export default FavoriteScreen;
-
-type FootProps = Pick<ReturnType<typeof useFavorites>, "loading" | "isEnd" | "loadMore">;
-
-function Foot({ loading, isEnd, loadMore }: FootProps) {
-  if (loading) return <Spinner style={styles.foot} size="large" />;
-  if (isEnd) {
-    return (
-      <View style={styles.foot}>
-        <Text variant="bodyMedium">{message("KrlZeg")}</Text>
-      </View>
-    );
-  }
-  return (
-    <TouchableRipple accessibilityRole="button" style={styles.foot} onPress={loadMore}>
-      <Text variant="bodyMedium">{message("/i3ADu")}...</Text>
-    </TouchableRipple>
-  );
-}
-
-const styles = StyleSheet.create({
-  foot: { minHeight: 44, alignItems: "center", justifyContent: "center" },
-});

@@ -1,16 +1,13 @@
-import { useInfiniteQuery, useQueryClient, type InfiniteData } from "@tanstack/react-query";
-import { useState } from "react";
+import { useInfiniteQuery } from "@tanstack/react-query";
 
+import { useFirstPageRefresh } from "../../lists/useFirstPageRefresh";
 import { favoriteListQueryFn, favoriteListQueryKey, type FavoritePage } from "./favoriteRequests";
-
-const queryKey = [favoriteListQueryKey];
 
 /** The member's favourites. A refresh keeps what is shown until the new first page is there. */
 export function useFavorites() {
-  const client = useQueryClient();
-  const [refreshing, setRefreshing] = useState(false);
+  const first = useFirstPageRefresh(favoriteListQueryKey, () => favoriteListQueryFn({}));
   const query = useInfiniteQuery({
-    queryKey,
+    queryKey: [favoriteListQueryKey],
     initialPageParam: 0,
     queryFn: ({ pageParam }) => favoriteListQueryFn({ pageParam }),
     getNextPageParam: (last: FavoritePage) => last.nextPage,
@@ -20,29 +17,12 @@ export function useFavorites() {
   const pages = query.data?.pages ?? [];
   const isEnd = pages.some(({ hasNext }) => !hasNext);
 
-  const refresh = async () => {
-    setRefreshing(true);
-    try {
-      const page = await favoriteListQueryFn({});
-      await client.cancelQueries({ queryKey });
-      client.setQueryData<InfiniteData<FavoritePage, number>>(queryKey, {
-        pages: [page],
-        pageParams: [0],
-      });
-    } catch {
-      // The client has told the person, and the list is as good as it was.
-    } finally {
-      setRefreshing(false);
-    }
-  };
-
   return {
     pages,
     isEnd,
     loading: query.isPending || query.isFetchingNextPage,
     failed: query.isError && !query.data,
-    refreshing,
-    refresh,
+    ...first,
     retry: () => void query.refetch(),
     loadMore: () => {
       if (!isEnd && !query.isFetching) void query.fetchNextPage();

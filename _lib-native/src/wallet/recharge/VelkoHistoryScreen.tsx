@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 
+import { PagedScroll } from "../../lists/PagedScroll";
 import { refreshCoins } from "../refreshCoins";
 import { useVelkoRechargeHistoryPage } from "../rechargeRequests";
-import { PagedScroll } from "../PagedScroll";
 import { VelkoHistoryItem } from "./VelkoHistoryItem";
 
 /** What became of each proof that the member has handed in. */

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IconButton } from "react-native-paper";
 
+import { CloseCircle } from "../../components/CloseCircle";
 import { ConfirmPortal } from "../../dialogs/ConfirmPortal";
-import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { getNativeImages } from "../../images/nativeImages";
 import { useNabriId } from "../../messenger/connection/mqttData";
@@ -44,13 +43,7 @@ export function ReceiveWallet(props: ReceiveWalletProps) {
         canReturned={content?.canReturn}
         returnWallet={() => setAsksToReturn(true)}
       />
-      <IconButton
-        icon="close-circle-outline"
-        size={30}
-        iconColor="#FFF0CF"
-        accessibilityLabel={ownText("close")}
-        onPress={close}
-      />
+      <CloseCircle size={30} iconColor="#FFF0CF" onPress={close} />
       <ConfirmPortal
         visible={asksToReturn}
         confirmModal={{

@@ -1,9 +1,9 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import { useState } from "react";
 
+import { atEnd } from "../../lists/atEnd";
 import { RestWhileCovered } from "../../lists/RestWhileCovered";
 import { itemsOf, loadMore, type Pages } from "../pages";
-import { atEnd } from "./atEnd";
 import { MorePage } from "./MorePage";
 
 type PageListProps<Item> = Pick<

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, StyleSheet } from "react-native";
 
-import { atEnd } from "../lists/atEnd";
+import { atEnd } from "../../lists/atEnd";
 import { MorePage } from "../lists/MorePage";
 import { loadMore, type Pages } from "../pages";
 

@@ -1,7 +1,7 @@
-import { message, navigate, ownText, useBackButton } from "lib-native";
+import { CloseCircle, message, navigate, useBackButton } from "lib-native";
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { Button, IconButton, Text } from "react-native-paper";
+import { Button, Text } from "react-native-paper";
 
 import { accountPictures } from "../../../../assets/account";
 import { getWidthDp } from "../../../components";
@@ -63,13 +63,7 @@ function Veil({ onClose, children }: { onClose: () => void; children: ReactNode 
     <View style={styles.veil}>
       <ScrollView contentContainerStyle={styles.content}>
         {children}
-        <IconButton
-          icon="close-circle-outline"
-          iconColor="#FFFFFF"
-          size={32}
-          accessibilityLabel={ownText("close")}
-          onPress={onClose}
-        />
+        <CloseCircle onPress={onClose} />
       </ScrollView>
     </View>
   );

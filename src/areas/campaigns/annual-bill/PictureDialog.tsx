@@ -1,8 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
-import { ownText } from "lib-native";
+import { CloseCircle, ScreenModal } from "lib-native";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native";
-import { IconButton, Modal, Portal } from "react-native-paper";
 
 interface PictureDialogProps {
   visible: boolean;
@@ -18,28 +16,19 @@ interface PictureDialogProps {
 /** A picture with places to tap, and a way out under it. */
 export function PictureDialog(props: PictureDialogProps) {
   const { visible, picture, size, gap, onClose, children } = props;
-  const focused = useIsFocused();
 
   return (
-    <Portal>
-      <Modal
-        visible={visible && focused}
-        onDismiss={onClose}
-        contentContainerStyle={[styles.content, { width: size.width }]}
-      >
-        <Image source={picture} style={size} />
-        <View style={[styles.strip, { marginTop: gap }]}>
-          <IconButton
-            icon="close-circle-outline"
-            iconColor="#FFFFFF"
-            size={32}
-            accessibilityLabel={ownText("close")}
-            onPress={onClose}
-          />
-        </View>
-        {children}
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={visible}
+      onDismiss={onClose}
+      contentContainerStyle={[styles.content, { width: size.width }]}
+    >
+      <Image source={picture} style={size} />
+      <View style={[styles.strip, { marginTop: gap }]}>
+        <CloseCircle onPress={onClose} />
+      </View>
+      {children}
+    </ScreenModal>
   );
 }
 

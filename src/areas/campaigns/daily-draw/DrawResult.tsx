@@ -1,7 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
-import { fitImageWidth, message, navigate, ownText } from "lib-native";
+import { fitImageWidth, message, navigate, ownText, ScreenModal } from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { IconButton, Modal, Portal, Text } from "react-native-paper";
+import { IconButton, Text } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import type { LotteryDrawResult } from "./lottery";
@@ -13,36 +12,32 @@ interface DrawResultProps {
 
 /** What was won, and the way to friends who may try, too. */
 export function DrawResult({ result, onClose }: DrawResultProps) {
-  const focused = useIsFocused();
-
   return (
-    <Portal>
-      <Modal
-        visible={!!result && focused}
-        dismissable={false}
-        contentContainerStyle={[styles.window, size]}
-      >
-        <Image source={campaignsPictures.lottery_result} style={size} />
-        {result && <Won result={result} />}
-        <IconButton
-          icon="close-circle"
-          iconColor="#FFDF9B"
-          size={38}
-          accessibilityLabel={ownText("close")}
-          style={styles.close}
-          onPress={onClose}
-        />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={message("Xx5Rfy")}
-          style={styles.share}
-          onPress={() => {
-            onClose();
-            navigate("ActivePage", { spreadShareFlag: "lotterryShare" });
-          }}
-        />
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={!!result}
+      dismissable={false}
+      contentContainerStyle={[styles.window, size]}
+    >
+      <Image source={campaignsPictures.lottery_result} style={size} />
+      {result && <Won result={result} />}
+      <IconButton
+        icon="close-circle"
+        iconColor="#FFDF9B"
+        size={38}
+        accessibilityLabel={ownText("close")}
+        style={styles.close}
+        onPress={onClose}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={message("Xx5Rfy")}
+        style={styles.share}
+        onPress={() => {
+          onClose();
+          navigate("ActivePage", { spreadShareFlag: "lotterryShare" });
+        }}
+      />
+    </ScreenModal>
   );
 }
 

@@ -40,7 +40,7 @@ export function AppStoryEvaluate() {
   };
   return (
     <AppstoryEvaluateImage
-      visible={visible && focused}
+      visible={visible}
       dismiss={() => setVisible(false)}
       goAppStory={() => {
         openReviewPage();

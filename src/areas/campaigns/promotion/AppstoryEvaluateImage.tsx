@@ -1,6 +1,5 @@
-import { message, ownText } from "lib-native";
+import { message, ownText, ScreenModal } from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { Modal, Portal } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { fitImageWidth } from "../../../components";
@@ -24,27 +23,25 @@ export function AppstoryEvaluateImage(props: AppstoryEvaluateImageProps) {
   ] as const;
 
   return (
-    <Portal>
-      <Modal
-        visible={visible}
-        dismissable={false}
-        dismissableBackButton={false}
-        contentContainerStyle={styles.frame}
-      >
-        <View style={size}>
-          <Image source={campaignsPictures.appstory_evaluate} style={size} />
-          {bands.map(({ top, label, act }) => (
-            <Pressable
-              key={top}
-              accessibilityRole="button"
-              accessibilityLabel={label}
-              style={[styles.band, { top }]}
-              onPress={act}
-            />
-          ))}
-        </View>
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={visible}
+      dismissable={false}
+      dismissableBackButton={false}
+      contentContainerStyle={styles.frame}
+    >
+      <View style={size}>
+        <Image source={campaignsPictures.appstory_evaluate} style={size} />
+        {bands.map(({ top, label, act }) => (
+          <Pressable
+            key={top}
+            accessibilityRole="button"
+            accessibilityLabel={label}
+            style={[styles.band, { top }]}
+            onPress={act}
+          />
+        ))}
+      </View>
+    </ScreenModal>
   );
 }
 

@@ -1,36 +1,29 @@
-import { message, Spinner, TryAgain } from "lib-native";
-import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
-import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { PagedScroll } from "lib-native";
+import { StyleSheet, View } from "react-native";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { useBottomInset } from "../../../components";
 import { useAccountLimitRecordPage, type AccountLimitChange } from "./accountLimits";
-
-const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
-  contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
 
 /** How the member's credit limit has changed. */
 export default function AccountLimitRecord() {
-  const { colors } = useTheme<MD3Theme>();
-  const bottom = useBottomInset();
   const records = useAccountLimitRecordPage();
+  const { items, loading, loadingMore, refreshing, failed, hasMore } = records;
 
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.background }}
-      contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-      refreshControl={
-        <RefreshControl refreshing={records.refreshing} onRefresh={records.refresh} />
-      }
-      onScrollEndDrag={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        if (isAtEnd(nativeEvent)) records.loadMore();
-      }}
+    <PagedScroll
+      loading={loading || loadingMore || refreshing}
+      isEnd={!hasMore}
+      loadMore={records.loadMore}
+      refreshing={refreshing}
+      refresh={records.refresh}
+      onRetry={failed && !hasMore && !refreshing ? records.refresh : undefined}
     >
-      {records.items.map((change) => (
-        <Change key={change.id} change={change} />
-      ))}
-      <Footer records={records} />
-    </ScrollView>
+      <View style={styles.content}>
+        {items.map((change) => (
+          <Change key={change.id} change={change} />
+        ))}
+      </View>
+    </PagedScroll>
   );
 }
 
@@ -57,34 +50,9 @@ function Change({ change }: { change: AccountLimitChange }) {
   );
 }
 
-function Footer({ records }: { records: ReturnType<typeof useAccountLimitRecordPage> }) {
-  const { colors } = useTheme<MD3Theme>();
-
-  if (records.loading || records.refreshing || records.loadingMore) {
-    return <Spinner size="large" style={styles.footer} />;
-  }
-  if (records.hasMore) {
-    return (
-      <Button style={styles.more} contentStyle={styles.button} onPress={records.loadMore}>
-        {message("/i3ADu")}...
-      </Button>
-    );
-  }
-  if (records.failed) return <TryAgain onPress={records.refresh} />;
-  return (
-    <Text style={[styles.footer, styles.end, { color: colors.onSurfaceVariant }]}>
-      {message("KrlZeg")}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16 },
   row: { flexDirection: "row", alignItems: "center", gap: 16, paddingVertical: 12 },
   type: { flex: 1 },
   right: { alignItems: "flex-end", gap: 2 },
-  footer: { padding: 24 },
-  end: { textAlign: "center" },
-  more: { marginTop: 8, alignSelf: "center" },
-  button: { height: 44, paddingHorizontal: 16 },
 });

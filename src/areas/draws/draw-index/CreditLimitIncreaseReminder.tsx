@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
 import { useCeditLimitIncreaseReminder, withdrawalModifyReminder } from "../../credit/drawQueries";
@@ -6,7 +5,6 @@ import { ReminderImage } from "./ReminderImage";
 
 /** Shows what the server has to say about a raised limit, and tells it so, once for each record. */
 export function CreditLimitIncreaseReminder() {
-  const focused = useIsFocused();
   const record = useCeditLimitIncreaseReminder().data?.payload;
   /** Telling the server asks for the record anew; it stays the same object while nothing in it changes. */
   const [told, setTold] = useState<typeof record>();
@@ -23,7 +21,7 @@ export function CreditLimitIncreaseReminder() {
 
   return (
     <ReminderImage
-      visible={visible && focused}
+      visible={visible}
       dismiss={() => setVisible(false)}
       reminderType={told?.reminderType ?? ""}
       beReminderType={told?.beUserReminderType ?? ""}

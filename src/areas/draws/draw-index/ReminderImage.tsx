@@ -1,6 +1,5 @@
-import { message } from "lib-native";
+import { message, ScreenModal } from "lib-native";
 import { Image, Pressable, StyleSheet } from "react-native";
-import { Modal, Portal } from "react-native-paper";
 
 import { drawsPictures } from "../../../../assets/draws";
 import { fitImageWidth } from "../../../components";
@@ -26,17 +25,15 @@ export function ReminderImage(props: ReminderImageProps) {
   const { visible, dismiss, reminderType, beReminderType } = props;
 
   return (
-    <Portal>
-      <Modal visible={visible} onDismiss={dismiss} contentContainerStyle={styles.frame}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={message("6Ql6i3")}
-          onPress={dismiss}
-        >
-          <Image source={pictureOf(reminderType, beReminderType)} style={size} />
-        </Pressable>
-      </Modal>
-    </Portal>
+    <ScreenModal visible={visible} onDismiss={dismiss} contentContainerStyle={styles.frame}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={message("6Ql6i3")}
+        onPress={dismiss}
+      >
+        <Image source={pictureOf(reminderType, beReminderType)} style={size} />
+      </Pressable>
+    </ScreenModal>
   );
 }
 

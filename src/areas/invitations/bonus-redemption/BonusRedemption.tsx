@@ -7,6 +7,7 @@ import {
   LoadingPage,
   message,
   navigate,
+  ScreenModal,
   Separateamount,
   strings,
   useCurrentUserLogin,
@@ -16,7 +17,7 @@ import {
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button, Modal, Portal, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
@@ -122,11 +123,9 @@ function Redemption({ info }: { info: CashCollectionInfo }) {
         onClose={close}
         onExchange={(choice) => buy(() => exchangeCoupon(choice), "RewardPage")}
       />
-      <Portal>
-        <Modal testID="exchanging" visible={exchanging && isFocused} dismissable={false}>
-          <LoadingPage />
-        </Modal>
-      </Portal>
+      <ScreenModal testID="exchanging" visible={exchanging} dismissable={false}>
+        <LoadingPage />
+      </ScreenModal>
     </View>
   );
 }

@@ -1,8 +1,7 @@
-import { useIsFocused } from "@react-navigation/native";
-import { message, navigate, useCurrentUserLogin, useOnePress } from "lib-native";
+import { message, navigate, ScreenModal, useCurrentUserLogin, useOnePress } from "lib-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, Modal, Portal, RadioButton, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, RadioButton, useTheme, type MD3Theme } from "react-native-paper";
 
 import { openTab } from "../../draws/openTab";
 import {
@@ -102,35 +101,31 @@ interface ChoicePanelProps {
 
 function ChoicePanel({ visible, choice, options, ...props }: ChoicePanelProps) {
   const { colors } = useTheme<MD3Theme>();
-  // The portal lies over all screens; this belongs to the reward centre alone.
-  const focused = useIsFocused();
 
   return (
-    <Portal>
-      <Modal
-        visible={visible && focused}
-        contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
-        onDismiss={props.onClose}
+    <ScreenModal
+      visible={visible}
+      contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
+      onDismiss={props.onClose}
+    >
+      <RadioButton.Group
+        value={choice ?? ""}
+        onValueChange={(value) => props.onChoose(value as Reward)}
       >
-        <RadioButton.Group
-          value={choice ?? ""}
-          onValueChange={(value) => props.onChoose(value as Reward)}
-        >
-          {options.map(({ value, label }) => (
-            <RadioButton.Item
-              key={value}
-              value={value}
-              label={label}
-              labelStyle={styles.label}
-              position="leading"
-            />
-          ))}
-        </RadioButton.Group>
-        <Button mode="contained" contentStyle={styles.button} onPress={props.onReceive}>
-          {message("oUf7sF")}
-        </Button>
-      </Modal>
-    </Portal>
+        {options.map(({ value, label }) => (
+          <RadioButton.Item
+            key={value}
+            value={value}
+            label={label}
+            labelStyle={styles.label}
+            position="leading"
+          />
+        ))}
+      </RadioButton.Group>
+      <Button mode="contained" contentStyle={styles.button} onPress={props.onReceive}>
+        {message("oUf7sF")}
+      </Button>
+    </ScreenModal>
   );
 }
 

@@ -1,15 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
-import { message, ownText } from "lib-native";
+import { message, ownText, ScreenModal } from "lib-native";
 import { StyleSheet } from "react-native";
-import {
-  Button,
-  IconButton,
-  Modal,
-  Portal,
-  Text,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { Button, IconButton, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { BankInfo } from "../../../components/BankInfo";
 import type { BankTransferAccount } from "../../../store/orderRecords";
@@ -24,30 +15,26 @@ interface PaymentDialogProps {
 /** Where to transfer to, and the way on to the slip. */
 export function PaymentDialog({ visible, account, onClose, onUpload }: PaymentDialogProps) {
   const { colors } = useTheme<MD3Theme>();
-  // The portal lies over all screens; this belongs to the orders alone.
-  const focused = useIsFocused();
 
   return (
-    <Portal>
-      <Modal
-        visible={visible && focused}
-        theme={{ animation: { scale: 0 } }}
-        contentContainerStyle={[styles.card, { backgroundColor: colors.elevation.level3 }]}
-        onDismiss={onClose}
-      >
-        <IconButton
-          icon="close"
-          accessibilityLabel={ownText("close")}
-          style={styles.close}
-          onPress={onClose}
-        />
-        <BankInfo {...account} bankLogoWidth={60} bankLogoHeight={60} />
-        <Text style={styles.hint}>{message("ljlP8p")}</Text>
-        <Button mode="contained" contentStyle={styles.button} onPress={onUpload}>
-          {message("3S7eHD")}
-        </Button>
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={visible}
+      theme={{ animation: { scale: 0 } }}
+      contentContainerStyle={[styles.card, { backgroundColor: colors.elevation.level3 }]}
+      onDismiss={onClose}
+    >
+      <IconButton
+        icon="close"
+        accessibilityLabel={ownText("close")}
+        style={styles.close}
+        onPress={onClose}
+      />
+      <BankInfo {...account} bankLogoWidth={60} bankLogoHeight={60} />
+      <Text style={styles.hint}>{message("ljlP8p")}</Text>
+      <Button mode="contained" contentStyle={styles.button} onPress={onUpload}>
+        {message("3S7eHD")}
+      </Button>
+    </ScreenModal>
   );
 }
 

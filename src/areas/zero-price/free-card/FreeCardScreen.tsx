@@ -1,8 +1,8 @@
 import { Image } from "expo-image";
-import { message, navigate, ownText, ScreenLayer, strings } from "lib-native";
+import { CloseCircle, message, navigate, ownText, ScreenLayer, strings } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, IconButton, Text } from "react-native-paper";
+import { Button, Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { zeroPricePictures } from "../../../../assets/zero-price";
@@ -33,14 +33,7 @@ export default function FreeCardScreen({ route }: { route: { params?: FreeCardPa
   const link = { url: order.shareJsonVo?.url ?? "", waiting: isPending };
   const close = () => setPanel(undefined);
   const closeButton = (
-    <IconButton
-      icon="close-circle-outline"
-      size={32}
-      iconColor="#FFFFFF"
-      accessibilityLabel={ownText("close")}
-      style={panel === "count" && [styles.corner, { top: top + 8 }]}
-      onPress={close}
-    />
+    <CloseCircle style={panel === "count" && [styles.corner, { top: top + 8 }]} onPress={close} />
   );
 
   return (

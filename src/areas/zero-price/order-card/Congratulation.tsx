@@ -1,7 +1,7 @@
-import { message, ownText, ScreenLayer } from "lib-native";
+import { CloseCircle, message, ScreenLayer } from "lib-native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IconButton, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { campaignColors } from "../campaignColors";
 import type { PresentOrder } from "../presentOrders";
@@ -31,13 +31,7 @@ export function Congratulation({ order }: { order: PresentOrder }) {
           </Text>
         </View>
       </View>
-      <IconButton
-        icon="close-circle-outline"
-        size={32}
-        iconColor="#FFFFFF"
-        accessibilityLabel={ownText("close")}
-        onPress={close}
-      />
+      <CloseCircle onPress={close} />
     </ScreenLayer>
   );
 }

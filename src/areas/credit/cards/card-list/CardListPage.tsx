@@ -4,13 +4,13 @@ import {
   LoadingPage,
   message,
   navigate,
+  ScreenModal,
   strings,
   useOnePress,
 } from "lib-native";
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Modal, Portal, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../../components";
 import type { CardType } from "../../../../store/cardRecords";
@@ -41,7 +41,6 @@ export default function CardList() {
 function CardListInfo({ info }: { info: MemberCardInfo }) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const focused = useIsFocused();
   const order = useDiscountCardItem().data?.payload;
   const bonus = useCashCollectionInfo();
   const offers = info.cardTypeList ?? [];
@@ -134,11 +133,9 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
         onChoose={({ name }) => setChosenName(name)}
         onConfirm={() => void confirmExchange()}
       />
-      <Portal>
-        <Modal visible={exchanging && focused} dismissable={false}>
-          <LoadingPage />
-        </Modal>
-      </Portal>
+      <ScreenModal visible={exchanging} dismissable={false}>
+        <LoadingPage />
+      </ScreenModal>
     </View>
   );
 }

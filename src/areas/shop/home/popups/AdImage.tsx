@@ -1,11 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
-import { ownText, useJumpTo, type ApiEnvelope } from "lib-native";
-import { useState } from "react";
+import { useJumpTo, type ApiEnvelope } from "lib-native";
 
-import { fitImageWidth } from "../../../../components";
 import { adLink, type AdPositionItem } from "../../../../store/homeRecords";
+import { AdPopup } from "./AdPopup";
 import type { Step } from "./HomeModal";
-import { PicturePopup } from "./PicturePopup";
 import { useAnswer } from "./useAnswer";
 import { useGate } from "./useGate";
 
@@ -27,21 +25,15 @@ export function AdImage({ goNext }: Step) {
     enabled,
   });
   const ad = useAnswer(query, ({ path }) => path, goNext);
-  const [size, setSize] = useState({ width: 60, height: 60 });
 
   return (
-    <PicturePopup
-      visible={!!ad}
-      picture={ad?.path ?? ""}
-      size={size}
-      label={ownText("offer")}
-      onLoad={({ source }) => setSize(fitImageWidth(source.width, source.height))}
-      // A veil without a picture would only stand in the way.
-      onError={goNext}
+    <AdPopup
+      ad={ad}
+      onMissing={goNext}
       onClose={goNext}
-      onPress={() => {
+      onPress={(shown) => {
         goNext();
-        if (ad) jumpTo(adLink(ad));
+        jumpTo(adLink(shown));
       }}
     />
   );

@@ -1,13 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
-import { getDeviceInfo, ownText, useJumpTo, type ApiEnvelope } from "lib-native";
-import { useState } from "react";
+import { getDeviceInfo, useJumpTo, type ApiEnvelope } from "lib-native";
 
-import { fitImageWidth } from "../../../../components";
 import { CUSTOMIZE_KEY } from "../../../campaigns/customizeKey";
 import { onceADay } from "../../../campaigns/onceADay";
 import type { AdPositionItem } from "../../../../store/homeRecords";
+import { AdPopup } from "./AdPopup";
 import type { Step } from "./HomeModal";
-import { PicturePopup } from "./PicturePopup";
 import { useAnswer } from "./useAnswer";
 import { useGate } from "./useGate";
 
@@ -21,21 +19,15 @@ export function CustomizeImageModel({ userId, goNext, goEnd }: Step & { userId: 
     enabled,
   });
   const ad = useAnswer(query, ({ path }) => path, goNext);
-  const [size, setSize] = useState({ width: 60, height: 60 });
 
   return (
-    <PicturePopup
-      visible={!!ad}
-      picture={ad?.path ?? ""}
-      size={size}
-      label={ownText("offer")}
-      onLoad={({ source }) => setSize(fitImageWidth(source.width, source.height))}
-      // A veil without a picture would only stand in the way.
-      onError={goNext}
+    <AdPopup
+      ad={ad}
+      onMissing={goNext}
       onClose={goEnd}
-      onPress={() => {
+      onPress={({ appUrl }) => {
         goEnd();
-        if (ad?.appUrl) jumpTo(ad.appUrl);
+        if (appUrl) jumpTo(appUrl);
       }}
     />
   );

@@ -1,9 +1,8 @@
-import { useIsFocused } from "@react-navigation/native";
 import { Image, type ImageLoadEventData } from "expo-image";
-import { ownText } from "lib-native";
+import { CloseCircle, ScreenModal } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from "react-native";
-import { ActivityIndicator, IconButton, Modal, Portal } from "react-native-paper";
+import { ActivityIndicator } from "react-native-paper";
 
 interface PicturePopupProps {
   visible: boolean;
@@ -22,45 +21,31 @@ interface PicturePopupProps {
 /** One picture over the whole screen, with a way out under it. */
 export function PicturePopup(props: PicturePopupProps) {
   const { visible, picture, size, label, onPress, onClose, onLoad, onError, children } = props;
-  // The portal lies over all screens; this belongs to the home page alone.
-  const focused = useIsFocused();
   const [loaded, setLoaded] = useState(false);
 
   return (
-    <Portal>
-      <Modal
-        visible={visible && focused}
-        onDismiss={onClose}
-        contentContainerStyle={styles.content}
-      >
-        <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
-          <Image
-            source={picture as string}
-            contentFit="contain"
-            style={size}
-            onLoad={(event) => {
-              setLoaded(true);
-              onLoad?.(event);
-            }}
-            onError={() => {
-              setLoaded(true);
-              onError?.();
-            }}
-          />
-          {!loaded && <ActivityIndicator color="#FFFFFF" style={StyleSheet.absoluteFill} />}
-          {children}
-        </Pressable>
-        <View style={[styles.row, { width: size.width }]}>
-          <IconButton
-            icon="close-circle-outline"
-            iconColor="#FFFFFF"
-            size={32}
-            accessibilityLabel={ownText("close")}
-            onPress={onClose}
-          />
-        </View>
-      </Modal>
-    </Portal>
+    <ScreenModal visible={visible} onDismiss={onClose} contentContainerStyle={styles.content}>
+      <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+        <Image
+          source={picture as string}
+          contentFit="contain"
+          style={size}
+          onLoad={(event) => {
+            setLoaded(true);
+            onLoad?.(event);
+          }}
+          onError={() => {
+            setLoaded(true);
+            onError?.();
+          }}
+        />
+        {!loaded && <ActivityIndicator color="#FFFFFF" style={StyleSheet.absoluteFill} />}
+        {children}
+      </Pressable>
+      <View style={[styles.row, { width: size.width }]}>
+        <CloseCircle onPress={onClose} />
+      </View>
+    </ScreenModal>
   );
 }
 

@@ -1,17 +1,12 @@
 import type { ReactNode } from "react";
-import {
-  RefreshControl,
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from "react-native";
+import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { Text, TouchableRipple } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Spinner } from "../components/Spinner";
 import { message } from "../i18n/texts";
+import { atEnd } from "./atEnd";
+import { TryAgain } from "./TryAgain";
 
 interface PagedScrollProps {
   /** Something is on its way that the foot waits for. */
@@ -20,28 +15,29 @@ interface PagedScrollProps {
   loadMore: () => void;
   refreshing: boolean;
   refresh: () => void;
+  /** There after a first load that did not get through. */
+  onRetry?: () => void;
   children: ReactNode;
 }
 
 /** A list that goes on when somebody has drawn it to its very end, or asks for more there. */
 export function PagedScroll(props: PagedScrollProps) {
-  const { loading, isEnd, loadMore, refreshing, refresh, children } = props;
+  const { loading, isEnd, loadMore, refreshing, refresh, onRetry, children } = props;
   const { bottom } = useSafeAreaInsets();
-
-  const loadAtEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-    if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) loadMore();
-  };
 
   return (
     <ScrollView
       testID="paged"
       contentContainerStyle={{ paddingBottom: bottom }}
-      onScrollEndDrag={loadAtEnd}
+      onScrollEndDrag={(event) => {
+        if (atEnd(event)) loadMore();
+      }}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       {children}
-      {loading ? (
+      {onRetry ? (
+        <TryAgain onPress={onRetry} />
+      ) : loading ? (
         <Spinner size="large" style={styles.foot} />
       ) : isEnd ? (
         <View style={styles.foot}>

@@ -1,0 +1,36 @@
+import { useQueryClient, type InfiniteData } from "@tanstack/react-query";
+import { useState } from "react";
+
+interface FirstPageRefresh {
+  refreshing: boolean;
+  refresh: () => Promise<void>;
+}
+
+/** Begins a list anew once its first page is there; until then, and without it, all rows stay. */
+export function useFirstPageRefresh<Page>(
+  key: string,
+  loadFirst: () => Promise<Page>,
+): FirstPageRefresh {
+  const client = useQueryClient();
+  const [refreshing, setRefreshing] = useState(false);
+  const queryKey = [key];
+
+  const refresh = async () => {
+    setRefreshing(true);
+    try {
+      const first = await loadFirst();
+      // An older answer must not come back over this one.
+      await client.cancelQueries({ queryKey });
+      client.setQueryData<InfiniteData<Page, number>>(queryKey, {
+        pages: [first],
+        pageParams: [0],
+      });
+    } catch {
+      // The request layer has told the person, and the list is as good as it was.
+    } finally {
+      setRefreshing(false);
+    }
+  };
+
+  return { refreshing, refresh };
+}
