@@ -8,7 +8,7 @@ export { ChatListMenu } from "./chat-list/ChatListMenu";
 
 // The index names these, and each loads when it is first drawn.
 export const ChatScreen = loadable(() => import("./conversation/ChatScreen"));
-export const NotFoundScreen = loadable(() => import("./conversation/NotFoundScreen"));
+export const NotFoundScreen = loadable(() => import("../components/NotFoundScreen"));
 export const ChatList = loadable(() => import("./chat-list/ChatList"));
 /** The chat edition's; this edition's own stands in `src/areas/chat/`. */
 export const ChatListScreen = loadable(() => import("./chat-list/ChatListScreen"));

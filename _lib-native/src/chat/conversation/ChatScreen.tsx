@@ -13,7 +13,7 @@ import { useRosterItem } from "../../messenger/rosters/rosterQueries";
 import { ChatDialog } from "./ChatDialog";
 import { ChatDialogRosterContext } from "./chatDialogRoster";
 import { ChatNavigation } from "./ChatNavigation";
-import { NotFoundScreen } from "./NotFoundScreen";
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 
 /** The conversation with one person or group: the one that the route's `id` names. */
 export function ChatScreen() {

@@ -10,7 +10,7 @@ import { message } from "../../i18n/texts";
 import { isRecord } from "../../json/parseJson";
 import { VideoRender } from "../../media/VideoRender";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
-import { NotFoundScreen } from "../conversation/NotFoundScreen";
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import type { ExposeOption } from "./exposeRequests";
 import Info from "./Info";
 import { Type } from "./Type";

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Line } from "../../components/Line";
 import { LoadingPage } from "../../components/LoadingPage";
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message } from "../../i18n/texts";
 import { recordsOf } from "../../json/parseJson";
@@ -29,7 +30,9 @@ export function WalletReceiveListScreen() {
   usePacketListsButton();
   return (
     <AuthWrapper>
-      <DatabaseWrapper>{walletId && <WalletReceiveList walletId={walletId} />}</DatabaseWrapper>
+      <DatabaseWrapper>
+        {walletId ? <WalletReceiveList walletId={walletId} /> : <NotFoundScreen />}
+      </DatabaseWrapper>
     </AuthWrapper>
   );
 }
@@ -50,7 +53,7 @@ function WalletReceiveList({ walletId }: { walletId: string }) {
     refetchInterval: false,
   });
 
-  if (data === null) return null;
+  if (data === null) return <NotFoundScreen />;
   if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return <Records packet={data} />;
 }

@@ -58,16 +58,14 @@ function MineInfo() {
   const { colors } = useTheme<MD3Theme>();
   return (
     <>
-      <View>
-        <UserInfo />
-        <Text
-          accessibilityRole="link"
-          style={[styles.settings, { color: colors.primary }]}
-          onPress={() => navigate("Information")}
-        >
-          {message("gNVklk")}
-        </Text>
-      </View>
+      <Text
+        accessibilityRole="link"
+        style={[styles.settings, { color: colors.primary }]}
+        onPress={() => navigate("Information")}
+      >
+        {message("gNVklk")}
+      </Text>
+      <UserInfo />
       <ShortsOperational />
       <PersonShortsTab isMyWork />
     </>
@@ -187,7 +185,7 @@ function TabViewButton({ tabs, chosen, callBackSetSelectedTab }: TabViewButtonPr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  settings: { position: "absolute", right: 16, top: 0, lineHeight: 44 },
+  settings: { alignSelf: "flex-end", marginRight: 16, lineHeight: 44 },
   person: {
     flexDirection: "row",
     alignItems: "center",

@@ -3,6 +3,7 @@ import { Image } from "expo-image";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
 import { Poster } from "../../media/Poster";
@@ -36,7 +37,9 @@ export function WebSeriesDetailScreen() {
       </View>
     );
   }
-  const item = data.payload ?? {};
+  const item = data.payload;
+  // A link may name no series, or one that is gone.
+  if (!item?.id) return <NotFoundScreen />;
   return (
     <ScrollView style={{ backgroundColor: colors.background }}>
       <Image
@@ -58,7 +61,7 @@ export function WebSeriesDetailScreen() {
         </Text>
       </Surface>
       <DescriptionAndEpisodesColumnComponent item={item} />
-      {item.id ? <BuyWebSeriesPortalContent webSeries={item} /> : null}
+      <BuyWebSeriesPortalContent webSeries={item} />
     </ScrollView>
   );
 }

@@ -2,6 +2,7 @@ import {
   addToast,
   FormScroll,
   refreshWhenLost,
+  RequireLogin,
   strings,
   useCurrentUserLogin,
   useOnePress,
@@ -33,8 +34,16 @@ const bound = connect(null, { dispatchUserInfo, dispatchMemberUp, dispatchPublic
 
 type Actions = ConnectedProps<typeof bound>;
 
+export default function AddMaterialsPage() {
+  return (
+    <RequireLogin>
+      <AddMaterials />
+    </RequireLogin>
+  );
+}
+
 /** Papers for a higher credit limit; while none can be sent, how the last ones are doing. */
-export default bound(function AddMaterials(props: Actions) {
+const AddMaterials = bound(function AddMaterials(props: Actions) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { data, failed, retry } = useVisitData(async () =>

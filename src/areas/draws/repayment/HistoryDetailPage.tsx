@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { Loading, useBottomInset } from "../../../components";
+import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import { useNewLogin } from "../useNewLogin";
@@ -28,7 +28,8 @@ export default bound(function Historydetail({ route, ...props }: HistoryDetailPr
   useNewLogin(retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  const { withdrawalBill, withdrawalBillDetails } = data.details ?? {};
+  if (!data.details) return <Nodata />;
+  const { withdrawalBill, withdrawalBillDetails } = data.details;
   return (
     <ScrollView
       style={{ backgroundColor: colors.background }}

@@ -3,7 +3,6 @@ import {
   compareAmounts,
   downloadNabri,
   getPositiveValue,
-  isRecord,
   message,
   navigate,
   strings,
@@ -13,21 +12,25 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { useBottomInset } from "../../../components";
+import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { BankInfo } from "../../../components/BankInfo";
+import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
 import type { BankTransferAccount } from "../../../store/orderRecords";
-import type { WithdrawState } from "../../../store/slices/withdraw";
+import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { useNewLogin } from "../useNewLogin";
+import { ChooseFirst } from "./ChooseFirst";
 import type { Id } from "./repaymentRecords";
+import { joinedIds } from "./withIds";
 
 interface PaymentInfo extends BankTransferAccount {
   amount?: Amount;
 }
 
-const bound = connect(({ withdraw }: { withdraw: WithdrawState }) => ({
-  info: isRecord(withdraw.toRepaymentInfo) ? (withdraw.toRepaymentInfo as PaymentInfo) : undefined,
-}));
+const bound = connect(null, {
+  dispatchToRepaymentinfo: dispatchToRepaymentinfo<PaymentInfo>,
+});
 
 export interface PayResultParams {
   ids?: Id[] | Id;
@@ -44,16 +47,34 @@ export function amountDue(amount: Amount, { pointsAmount, derateAmount }: PayRes
   return baht(getPositiveValue(accAdd(base, -getPositiveValue(derateAmount))));
 }
 
-interface PayResultProps extends ConnectedProps<typeof bound> {
-  route: { params?: PayResultParams };
+/** What to transfer for some draw bills, and the way on to the slip. Only links lead here. */
+export default function PayResultPage({ route }: { route: { params?: PayResultParams } }) {
+  const withdrawalBillIds = joinedIds(route.params?.ids);
+
+  if (!withdrawalBillIds) return <ChooseFirst />;
+  return <ConfirmPay {...{ withdrawalBillIds }} params={route.params ?? {}} />;
 }
 
-/** What to transfer for some draw bills, and the way on to the slip. Only links lead here. */
-export default bound(function ConfirmPay({ info, route: { params = {} } }: PayResultProps) {
+interface ConfirmPayProps extends ConnectedProps<typeof bound> {
+  withdrawalBillIds: string;
+  params: PayResultParams;
+}
+
+const ConfirmPay = bound(function ConfirmPay(props: ConfirmPayProps) {
+  const { withdrawalBillIds, params } = props;
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
   const { ids, pointsAmount } = params;
+  const {
+    data: info,
+    failed,
+    retry,
+  } = useVisitData(async () =>
+    acceptedPayload(await props.dispatchToRepaymentinfo({ withdrawalBillIds })),
+  );
+  useNewLogin(failed ? retry : undefined);
 
+  if (!info) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <ScrollView
       style={{ backgroundColor: colors.background }}
@@ -63,7 +84,7 @@ export default bound(function ConfirmPay({ info, route: { params = {} } }: PayRe
         <AmountLine
           strong
           label={strings("withdraw_repayresult_amount")}
-          amount={amountDue(info?.amount, params)}
+          amount={amountDue(info.amount, params)}
         />
         {compareAmounts(pointsAmount, 0) > 0 && (
           <AmountLine
@@ -73,7 +94,7 @@ export default bound(function ConfirmPay({ info, route: { params = {} } }: PayRe
         )}
       </Surface>
       <Surface elevation={1} style={styles.card}>
-        {info && <BankInfo {...info} bankLogoWidth={60} bankLogoHeight={60} />}
+        <BankInfo {...info} bankLogoWidth={60} bankLogoHeight={60} />
         <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
           {strings("order_promptS2")}
         </Text>

@@ -122,3 +122,16 @@ test("a slip that is refused because another has arrived brings the bills as the
   await act(async () => goBack());
   await screen.findByText(underReview);
 });
+
+test("a link to some bills tells what to transfer and where to; one without bills lets choose them", async () => {
+  await logIn("0851600002", "lumora");
+  await drawApp();
+  const path = "pages/withrepay-pay/result";
+  const ids = await billIds();
+  await act(async () => navigatePath(`${path}?ids=${ids}`));
+  await screen.findByText(/087-1-23456-7/);
+  screen.getByText(/^[\d,]+฿$/);
+
+  await act(async () => navigatePath(path));
+  await onRoute("WithRepaymentPage");
+});

@@ -78,7 +78,5 @@ test("whoever logs in next finds no form with the balance of the former member",
 test("a link cannot tell the form how many coins there are", async () => {
   const path = "pages/user_points/transfer_accounts/transfer_accounts";
   await act(async () => openPath(`${path}?userPoint=9000&transferFee=1`));
-  await screen.findByLabelText(amountField);
-  await fill({ [amountField]: "500" });
-  screen.getByText("Velko ไม่เพียงพอ");
+  await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
 });

@@ -3,35 +3,54 @@ import {
   ConfirmPortal,
   FormScroll,
   message,
-  onMemberLeft,
+  navigationReplace,
   refreshCoins,
   strings,
   tellWhenLost,
+  useLeaveWithMember,
   useOnePress,
   useOwnPlace,
 } from "lib-native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
+import { InputItem, Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
-import { InputItem, useBottomInset } from "../../../components";
 import { dispatchUserPointsTransfer } from "../../../store/actions/points";
-import { judge, obstacleTo, termsOf, type Judgement, type TypedCoins } from "./transferRules";
+import {
+  judge,
+  obstacleTo,
+  termsOf,
+  type Judgement,
+  type TransferParams,
+  type TypedCoins,
+} from "./transferRules";
 
 const bound = connect(null, { dispatchUserPointsTransfer });
 
-interface TransferPageProps extends ConnectedProps<typeof bound> {
-  route: Parameters<typeof termsOf>[0];
+interface TransferPageProps {
+  /** The path is there where a link has opened the page. */
+  route: { path?: string; params?: TransferParams };
+}
+
+/** A link knows nothing that the member's money may depend on: the way begins at the coin page. */
+export default function TransferAccountsPage({ route }: TransferPageProps) {
+  return route.path ? <FromTheStart /> : <Transfer {...route.params} />;
+}
+
+function FromTheStart() {
+  useEffect(() => navigationReplace("UserPointsPage"), []);
+  return <Loading />;
 }
 
 /** Sends coins to another member, for a fee. */
-export default bound(function TransferAccountsPage({ route, ...props }: TransferPageProps) {
+const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & TransferParams) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { giveTo, leave } = useOwnPlace();
-  const [terms] = useState(() => termsOf(route));
+  const { giveTo } = useOwnPlace();
+  const [terms] = useState(() => termsOf(props));
   const [inputMobile, setInputMobile] = useState("");
   const [{ typed, judgement }, setAmount] = useState<{ typed: TypedCoins; judgement: Judgement }>({
     typed: "",
@@ -40,8 +59,7 @@ export default bound(function TransferAccountsPage({ route, ...props }: Transfer
   const [asks, setAsks] = useState(false);
 
   // The balance and the receiver are none of the next member's business.
-  const leaveToNext = useEffectEvent(leave);
-  useEffect(() => onMemberLeft(() => leaveToNext()), []);
+  useLeaveWithMember();
 
   const type = (next: TypedCoins) =>
     setAmount((before) => ({ typed: next, judgement: judge(next, terms, before.judgement) }));

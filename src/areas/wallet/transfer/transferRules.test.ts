@@ -26,9 +26,7 @@ test("the amount comes before the mobile number, and that before what is wrong w
   expect(obstacleTo("5000", "", terms)).toBe("member_points_receiver_message");
 });
 
-test("a link sets neither balance nor fee, and no fee is the usual one", () => {
-  const params = { userPoint: "9000", transferFee: "1" };
-  expect(termsOf({ params })).toEqual({ balance: 9000, fee: 1 });
-  expect(termsOf({ params: { userPoint: 50, transferFee: 0 } })).toEqual({ balance: 50, fee: 300 });
-  expect(termsOf({ path: "/pages/user_points", params })).toEqual({ balance: 0, fee: 300 });
+test("no fee is the usual one", () => {
+  expect(termsOf({ userPoint: "9000", transferFee: "1" })).toEqual({ balance: 9000, fee: 1 });
+  expect(termsOf({ userPoint: 50, transferFee: 0 })).toEqual({ balance: 50, fee: 300 });
 });

@@ -8,19 +8,17 @@ export interface TransferTerms {
   fee: number;
 }
 
-interface TransferRoute {
-  /** There where a link has opened the page. */
-  path?: string;
-  params?: { userPoint?: unknown; transferFee?: unknown };
+export interface TransferParams {
+  userPoint?: number | string;
+  transferFee?: number | string;
 }
 
 const USUAL_FEE = 300;
 
 const wholeOf = (value: unknown) => parseInt(String(value), 10) || 0;
 
-/** What the coin page knows. A link knows nothing that the member's money may depend on. */
-export function termsOf({ path, params = {} }: TransferRoute): TransferTerms {
-  const { userPoint, transferFee } = path ? {} : params;
+/** What the coin page knows. */
+export function termsOf({ userPoint, transferFee }: TransferParams = {}): TransferTerms {
   return { balance: wholeOf(userPoint), fee: wholeOf(transferFee) || USUAL_FEE };
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme } from "react-native-paper";
 
-import { message } from "../../i18n/texts";
-import { navigationReplace } from "../../navigation/navigationRef";
+import { message } from "../i18n/texts";
+import { navigationReplace } from "../navigation/navigationRef";
 
-/** In place of a chat that is not in the chat book. */
+/** In place of what is not there: a chat, a red packet, a series. */
 export function NotFoundScreen() {
   const { colors } = useTheme();
   return (
