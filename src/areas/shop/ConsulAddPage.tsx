@@ -14,7 +14,7 @@ import { StyleSheet, TextInput, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { Loading, scalePx2dp } from "../../components";
+import { Loading, Nodata, scalePx2dp } from "../../components";
 import { Image } from "../../components/mini-program";
 import { flushUserInfoQuery } from "../account/userInfo";
 import { dispatchAddsave, dispatchItem, dispatchItemSaveProduct } from "../../store/actions/item";
@@ -95,6 +95,8 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
   });
 
   if (product === undefined) return <Loading onRetry={failed ? load : undefined} />;
+  // Nobody can ask about a product that is gone.
+  if (!product) return <Nodata />;
   return (
     <FormScroll
       style={[styles.page, { backgroundColor: colors.surface }]}
@@ -102,16 +104,16 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
     >
       <View style={styles.product}>
         <Image
-          src={product?.thumbnail}
+          src={product.thumbnail}
           mode="aspectFit"
           style={[styles.thumbnail, { borderColor: colors.outlineVariant }]}
         />
         <View style={styles.names}>
           <Text numberOfLines={1} variant="titleMedium">
-            {product?.name}
+            {product.name}
           </Text>
           <Text style={{ color: colors.onSurfaceVariant }}>
-            {strings("cate_tab_score")}: {fixedAmount(product?.score, 1)}
+            {strings("cate_tab_score")}: {fixedAmount(product.score, 1)}
           </Text>
         </View>
       </View>

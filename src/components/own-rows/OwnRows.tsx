@@ -1,4 +1,4 @@
-import { TryAgain } from "lib-native";
+import { ownText, TryAgain } from "lib-native";
 import type { ReactElement } from "react";
 import {
   Image,
@@ -8,7 +8,7 @@ import {
   View,
   type ImageSourcePropType,
 } from "react-native";
-import { Surface, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { Loading } from "../Loading";
@@ -16,7 +16,6 @@ import type { OwnRowsState } from "./useOwnRows";
 
 interface OwnRowsProps<Row extends { id: number | string }> {
   list: OwnRowsState<Row>;
-  /** Says without words that there is nothing here. */
   emptyPicture: ImageSourcePropType;
   /** Shows the loading block in place of the rows while they are read anew. */
   coversReload?: boolean;
@@ -54,6 +53,7 @@ export function OwnRows<Row extends { id: number | string }>(props: OwnRowsProps
         {rows?.length === 0 && !stale && (
           <View style={[styles.empty, { marginTop: height * 0.2 }]}>
             <Image source={emptyPicture} style={styles.picture} />
+            <Text>{ownText("nothingYet")}</Text>
           </View>
         )}
       </ScrollView>
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 12, gap: 12 },
   card: { padding: 12, gap: 12, borderRadius: 12 },
-  empty: { alignItems: "center" },
+  empty: { alignItems: "center", gap: 16 },
   picture: { width: 160, height: 120 },
 });
