@@ -102,6 +102,7 @@ export {
   type CurrentUser,
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
+export { useLeaveWithMember } from "./user/useLeaveWithMember";
 export { useMemberTurn } from "./user/useMemberTurn";
 
 // Moving between screens

@@ -9,6 +9,7 @@ import { forgetRequests, logIn, order, sentRequests } from "../../../test/world"
 import { cells } from "../cells/cells";
 import { goBack, navigate } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
+import { flushCurrentUserLogin } from "../user/currentUser";
 import { feed } from "../web-series/recommendCurrent";
 import * as capture from "./capture";
 import { albumFault } from "./record/albumLimits";
@@ -191,6 +192,15 @@ describe("a short", () => {
     await screen.findByText("โพสต์สำเร็จ");
     await isOn("WebSeries");
     expect(await sentRequests(PUBLISH)).toHaveLength(1);
+  });
+
+  test("is nobody else's to publish", async () => {
+    await film();
+    await logIn();
+    await act(() => flushCurrentUserLogin());
+    await isOn("ShortPublishHome");
+    await ready();
+    expect(result()).toEqual({});
   });
 
   test("asks for the album until it may look into it", async () => {

@@ -1,6 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
-import { addToast, message, navigate, Spinner, useOnePress, useStillOpen } from "lib-native";
+import {
+  addToast,
+  message,
+  navigate,
+  Spinner,
+  useLeaveWithMember,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -26,6 +34,8 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
   const navigation = useNavigation();
   const isOpen = useStillOpen();
   const seen = useSeen();
+  // The address is the former member's.
+  useLeaveWithMember();
 
   const [submit, submitting] = useOnePress(async () => {
     // A last tap may still land here while the next screen is on its way.

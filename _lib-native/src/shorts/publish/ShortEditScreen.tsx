@@ -3,12 +3,14 @@ import { Button, Text, useTheme } from "react-native-paper";
 
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
-import { setShortStatus, useShortStatus } from "../capture";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
+import { cameraStatusInit, setShortStatus, useShortStatus } from "../capture";
 import { TopBar } from "../record/TopBar";
 
 /** The step between a take and its publishing, for builds that have it. */
 export function ShortEditScreen() {
   const { colors } = useTheme();
+  useLeaveWithMember(cameraStatusInit);
   const isEditing = useShortStatus() === "editing";
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>

@@ -5,7 +5,14 @@ import { useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FormScroll } from "../../components/FormScroll";
-import { afterTake, PUBLISH_EDIT_MODE, setShortStatus, useRecordResult } from "../capture";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
+import {
+  afterTake,
+  cameraStatusInit,
+  PUBLISH_EDIT_MODE,
+  setShortStatus,
+  useRecordResult,
+} from "../capture";
 import { TopBar } from "../record/TopBar";
 import { NotAccessBottomSheet, PartAccessBottomSheet } from "./accessSheets";
 import { DescriptionEdit } from "./DescriptionEdit";
@@ -32,6 +39,9 @@ export function ShortPublishPageScreen() {
   const navigation = useNavigation();
   const { shortsType, visiblePermission } = form.values;
   const current = permissions.find(({ key }) => key === visiblePermission) ?? permissions[0]!;
+
+  // Nobody publishes what another member has filmed.
+  useLeaveWithMember(cameraStatusInit);
 
   // A swipe back takes the same step as the arrow.
   useEffect(
