@@ -27,7 +27,7 @@ export const refuse = (code: number, message: string, payload?: unknown): Servic
   body: { code, message, payload },
 });
 
-export const notLoggedIn = () => refuse(-2, "กรุณาเข้าสู่ระบบ");
+const notLoggedIn = () => refuse(-2, "กรุณาเข้าสู่ระบบ");
 
 /** For handlers that only members may reach. */
 export const forMembers =

@@ -1,7 +1,7 @@
 import { crashReporter } from "../platform/crashReporter";
 import { keyValueStore } from "../platform/keyValueStore";
 
-export const TOKEN_KEY = "Authorization";
+const TOKEN_KEY = "Authorization";
 
 let generation = 0;
 

@@ -26,7 +26,7 @@ interface PointLog {
   } | null;
 }
 
-export const FIRST_PAGE = 0;
+const FIRST_PAGE = 0;
 
 export const getUserPointRecordList = (params: { pageNumber: number }) =>
   httpGet<PointLog | null>(getUrl("/api/member/point/logPage", params));

@@ -22,7 +22,7 @@ const kinds: Record<Help["kind"], { th: string; zh: string }> = {
   CERTIFIED: { th: "ยืนยันตัวตน", zh: "认证" },
 };
 
-export const linkOf = (shopUrl: string, { code }: PresentOrder) => `${shopUrl}/free/${code}`;
+const linkOf = (shopUrl: string, { code }: PresentOrder) => `${shopUrl}/free/${code}`;
 
 /** An order under the names that the app knows. */
 export function orderRecord(order: PresentOrder, shopUrl: string, { headers }: ServiceRequest) {

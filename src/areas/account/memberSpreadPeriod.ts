@@ -8,7 +8,7 @@ export interface MemberSpreadPeriod {
   spreadPeriodMember?: boolean;
 }
 
-export const memberSpreadPeriodKey = "/api/v2/public/spread/award/awardAndPeriod";
+const memberSpreadPeriodKey = "/api/v2/public/spread/award/awardAndPeriod";
 
 export const useMemberSpreadPeriod = (enabled = true) =>
   useQuery<ApiEnvelope<MemberSpreadPeriod>>({

@@ -13,7 +13,7 @@ interface RosterItemProps {
 const isSame = (one: Roster) => (other: Roster) => other.rosterId === one.rosterId;
 
 /** The selection with a chat added that was not in it, or left out that was. */
-export function toggledChat(selected: Roster[], chat: Roster): Roster[] {
+function toggledChat(selected: Roster[], chat: Roster): Roster[] {
   const others = selected.filter((each) => !isSame(chat)(each));
   return others.length < selected.length ? others : [...selected, chat];
 }

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 /** Light in both schemes: what is drawn in it lies over the camera's picture. */
-export function useOverlayColor(): string {
+function useOverlayColor(): string {
   const { colors, dark } = useTheme<MD3Theme>();
   return dark ? colors.onBackground : colors.background;
 }

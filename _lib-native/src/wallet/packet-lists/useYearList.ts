@@ -4,7 +4,7 @@ import { recordsOf } from "../../json/parseJson";
 import type { ApiEnvelope } from "../../request/createHttpClient";
 
 /** This year and the two before it, as they are counted here. */
-export function recentYears(): string[] {
+function recentYears(): string[] {
   const year = new Date().getFullYear() + 543;
   return [year, year - 1, year - 2].map(String);
 }

@@ -24,7 +24,7 @@ interface ReplyListProps {
 }
 
 /** Each answer once: where it came first, as it was read last. */
-export const onlyOnce = (rows: WebSeriesComment[]): WebSeriesComment[] => [
+const onlyOnce = (rows: WebSeriesComment[]): WebSeriesComment[] => [
   ...new Map(rows.map((row) => [row.id, row])).values(),
 ];
 

@@ -22,7 +22,7 @@ export interface Repayment {
 const less = (amount: Amount) => -accAdd(amount, 0);
 
 /** A birthday bill owes the whole of its lowered amount, whatever has been paid before. */
-export function dueOf(bill: WithdrawalBillJsonVo): number {
+function dueOf(bill: WithdrawalBillJsonVo): number {
   if (bill.birthday === 1) return accAdd(bill.lateAmount, 0);
   if (bill.birthday === 2) return accAdd(bill.discountAmount, 0);
   return accAdd(bill.repayment, less(bill.totalRepaymentAmount));
