@@ -2,12 +2,11 @@ import {
   addToast,
   crashReporter,
   message,
-  pickFromLibrary,
-  requestCameraPermission,
-  requestLibraryPermission,
-  takeWithCamera,
+  onePicture,
+  strings,
   type ApiEnvelope,
   type PickedMedia,
+  type PictureSource,
 } from "lib-native";
 import { useRef, useState } from "react";
 
@@ -17,9 +16,8 @@ interface SlipSettings {
     uri: string,
     picked: PickedMedia,
   ) => Promise<ApiEnvelope<{ url?: string } | null | undefined>>;
-  /** What a person reads who lets the app use neither camera nor library. */
-  cameraRefused: string;
-  libraryRefused: string;
+  /** What a person reads who lets the app use neither camera nor album, where it is not as ever. */
+  refused?: Record<PictureSource, string>;
 }
 
 export interface Slip {
@@ -34,11 +32,17 @@ export interface Slip {
   clear: () => void;
 }
 
+/** The words for a slip of what the member owes. */
+export const slipRefusals = () => ({
+  camera: strings("member_system_camera_permission_message"),
+  library: strings("member_system_photo_permission_message"),
+});
+
 /**
  * The photo of a bank transfer, sent as soon as it is picked. Only the newest pick counts; when its
  * upload fails, the picture before it is back, so that what is shown is always what is sent.
  */
-export function useSlip({ upload, cameraRefused, libraryRefused }: SlipSettings): Slip {
+export function useSlip({ upload, refused }: SlipSettings): Slip {
   const newest = useRef(0);
   const [kept, setKept] = useState<{ picture: string; address: string }>();
   const [coming, setComing] = useState<string>();
@@ -56,14 +60,9 @@ export function useSlip({ upload, cameraRefused, libraryRefused }: SlipSettings)
     setComing(undefined);
   };
 
-  const pick = async (
-    request: typeof requestCameraPermission,
-    open: () => Promise<PickedMedia[]>,
-    refused: string,
-  ) => {
+  const pick = async (from: PictureSource) => {
     try {
-      if ((await request()) !== "granted") return addToast(refused);
-      const [picture] = await open();
+      const picture = await onePicture(from, refused?.[from]);
       if (picture) await uploadPicture(picture);
     } catch (error) {
       crashReporter.report(error, { area: "slip" });
@@ -74,10 +73,8 @@ export function useSlip({ upload, cameraRefused, libraryRefused }: SlipSettings)
     picture: coming ?? kept?.picture,
     address: coming ? "" : (kept?.address ?? ""),
     uploading: !!coming,
-    takePicture: () =>
-      void pick(requestCameraPermission, () => takeWithCamera("images"), cameraRefused),
-    chooseImages: () =>
-      void pick(requestLibraryPermission, () => pickFromLibrary(["images"]), libraryRefused),
+    takePicture: () => void pick("camera"),
+    chooseImages: () => void pick("library"),
     clear: () => {
       newest.current++;
       setKept(undefined);

@@ -9,12 +9,11 @@ import { chunkUpload } from "../../media/chunkUpload";
 import { getFileType, UploadFileTypeImage } from "../../media/fileTypes";
 import { getScale } from "../../media/fitImage";
 import { ImageFullScreen } from "../../media/ImageFullScreen";
+import { onePicture } from "../../media/onePicture";
 import {
   pickFromLibrary,
   readLibraryPermission,
-  requestCameraPermission,
   requestLibraryPermission,
-  takeWithCamera,
   type PickedMedia,
 } from "../../platform/picker";
 import { useOnePress } from "../../press/onePress";
@@ -57,8 +56,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
   }, []);
 
   const openCamera = async () => {
-    if ((await requestCameraPermission()) !== "granted") return addToast(message("oYn+Wf"));
-    const [taken] = await takeWithCamera("images");
+    const taken = await onePicture("camera");
     if (taken) setPicked(taken);
   };
 

@@ -3,6 +3,7 @@ import {
   addToast,
   chunkUpload,
   message,
+  ownText,
   RequireLogin,
   ScreenDialog,
   Spinner,
@@ -54,8 +55,12 @@ export default function BuyCouponScreen({ route }: BuyCouponProps) {
         <View style={styles.content}>
           <Text variant="titleLarge">{message("1qd62P")}</Text>
           <Text variant="bodyLarge" style={styles.nothing}>
-            {couponType === "PRE_SALE" && message("lFqNct")}
-            {couponType === "IMMEDIATELY" && message("TdzR2K")}
+            {/* A link may name no such type. */}
+            {couponType === "PRE_SALE"
+              ? message("lFqNct")
+              : couponType === "IMMEDIATELY"
+                ? message("TdzR2K")
+                : ownText("nothingYet")}
           </Text>
           {isLoading && <Spinner />}
           {isError && <TryAgain onPress={() => void refetch()} />}
@@ -80,8 +85,6 @@ function BuyCoupon({ info, offers }: { info: BuyCouponInfo; offers: BuyCouponCon
   const purchase = useUploadCertificationMutation();
   const slip = useSlip({
     upload: uploadSlip,
-    cameraRefused: message("oYn+Wf"),
-    libraryRefused: message("XeRBb2"),
   });
 
   // An offer may go off sale while the page is open.

@@ -9,7 +9,7 @@ import { isUploading, type useDocumentPhotos } from "./useDocumentPhotos";
 interface DocumentRowProps {
   label: string;
   photos: ReturnType<ReturnType<typeof useDocumentPhotos>["of"]>;
-  onAdd: (from: "camera" | "album") => void;
+  onAdd: (from: "camera" | "library") => void;
 }
 
 /** One kind of paper: take or choose a photo of it, and see those that are there. */
@@ -37,7 +37,7 @@ export function DocumentRow({ label, photos, onAdd }: DocumentRowProps) {
           size={24}
           style={styles.icon}
           accessibilityLabel={`${message("RHzF7A")}: ${label}`}
-          onPress={() => onAdd("album")}
+          onPress={() => onAdd("library")}
         />
       </View>
       {photos.photos.length > 0 && (

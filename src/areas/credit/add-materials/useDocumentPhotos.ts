@@ -2,12 +2,10 @@ import {
   addToast,
   crashReporter,
   message,
-  pickFromLibrary,
-  requestCameraPermission,
-  requestLibraryPermission,
+  onePicture,
   strings,
-  takeWithCamera,
   type ApiEnvelope,
+  type PictureSource,
 } from "lib-native";
 import { useRef, useState } from "react";
 
@@ -80,16 +78,9 @@ export function useDocumentPhotos(upload: Upload) {
     );
   };
 
-  const pick = async (field: DocumentField, from: "camera" | "album") => {
+  const pick = async (field: DocumentField, from: PictureSource) => {
     if (isFull(field)) return;
-    const request = from === "camera" ? requestCameraPermission : requestLibraryPermission;
-    if ((await request()) !== "granted") {
-      addToast(strings("member_system_camera_permission_message"));
-      return;
-    }
-    const [photo] = await (from === "camera"
-      ? takeWithCamera("images")
-      : pickFromLibrary(["images"]));
+    const photo = await onePicture(from, strings("member_system_camera_permission_message"));
     // Two quick taps open two albums.
     if (photo && !isFull(field)) await send(field, photo.uri);
   };
@@ -97,7 +88,7 @@ export function useDocumentPhotos(upload: Upload) {
   return {
     of,
     uploading: Object.values(all).some(isUploading),
-    add: (field: DocumentField, from: "camera" | "album") =>
+    add: (field: DocumentField, from: PictureSource) =>
       void pick(field, from).catch((error: unknown) =>
         crashReporter.report(error, { area: "materials" }),
       ),

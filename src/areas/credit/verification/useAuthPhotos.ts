@@ -3,14 +3,12 @@ import {
   attachmentSize,
   crashReporter,
   message,
-  pickFromLibrary,
-  requestCameraPermission,
-  requestLibraryPermission,
+  onePicture,
   RequestFailure,
-  takeWithCamera,
   useStillOpen,
   writeJpeg,
   type PickedMedia,
+  type PictureSource,
 } from "lib-native";
 import { useState } from "react";
 
@@ -38,15 +36,9 @@ export function useAuthPhotos() {
     }
   };
 
-  const capture = async (
-    request: typeof requestCameraPermission,
-    refusal: () => string,
-    open: () => Promise<PickedMedia[]>,
-    expect: Expect,
-  ) => {
+  const capture = async (from: PictureSource, expect: Expect) => {
     try {
-      if ((await request()) !== "granted") return addToast(refusal());
-      const [photo] = await open();
+      const photo = await onePicture(from);
       if (photo) await uploadPicture(photo, expect);
     } catch (error) {
       // The request layer has told the person what failed on its way.
@@ -59,19 +51,7 @@ export function useAuthPhotos() {
   return {
     /** A photo is on its way: whoever goes on now would leave it behind. */
     uploading: underWay > 0,
-    takePicture: (expect: Expect) =>
-      void capture(
-        requestCameraPermission,
-        () => message("oYn+Wf"),
-        () => takeWithCamera("images"),
-        expect,
-      ),
-    chooseImages: (expect: Expect) =>
-      void capture(
-        requestLibraryPermission,
-        () => message("XeRBb2"),
-        () => pickFromLibrary(["images"]),
-        expect,
-      ),
+    takePicture: (expect: Expect) => void capture("camera", expect),
+    chooseImages: (expect: Expect) => void capture("library", expect),
   };
 }

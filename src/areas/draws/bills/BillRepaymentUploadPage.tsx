@@ -29,7 +29,7 @@ import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
-import { useSlip } from "../../../components/slip/useSlip";
+import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { billPointAmount, billUpload } from "../../../store/actions/billList";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { useVisitData } from "../../../store/useVisitData";
@@ -79,8 +79,7 @@ function Proof({ month, deduction, ...actions }: ProofProps) {
 
   const slip = useSlip({
     upload: (uri) => actions.dispatchPublicUpload(photoForm(uri)),
-    cameraRefused: strings("member_system_camera_permission_message"),
-    libraryRefused: strings("member_system_photo_permission_message"),
+    refused: slipRefusals(),
   });
 
   /** What the slip changes, or may have changed when no answer came. */

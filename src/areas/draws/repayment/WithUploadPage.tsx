@@ -21,7 +21,7 @@ import { ButtonItem, Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
-import { useSlip } from "../../../components/slip/useSlip";
+import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchUploadWith, withdrawalPointAmount } from "../../../store/actions/withdraw";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
@@ -111,8 +111,7 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
 
   const slip = useSlip({
     upload: (uri) => props.dispatchPublicUpload(photoForm(uri)),
-    cameraRefused: strings("member_system_camera_permission_message"),
-    libraryRefused: strings("member_system_photo_permission_message"),
+    refused: slipRefusals(),
   });
 
   const pointsOnChange = (ticked: boolean) => {

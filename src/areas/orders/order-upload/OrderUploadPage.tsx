@@ -71,8 +71,6 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
 
   const slip = useSlip({
     upload: (uri) => props.dispatchPublicUpload(photoForm(uri)),
-    cameraRefused: message("oYn+Wf"),
-    libraryRefused: message("XeRBb2"),
   });
 
   /** What the slip changes; coins may have paid a part. */

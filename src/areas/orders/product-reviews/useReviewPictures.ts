@@ -1,11 +1,4 @@
-import {
-  addToast,
-  pickFromLibrary,
-  requestLibraryPermission,
-  strings,
-  useOnePress,
-  type ApiEnvelope,
-} from "lib-native";
+import { addToast, onePicture, strings, useOnePress, type ApiEnvelope } from "lib-native";
 import { useState } from "react";
 
 import { photoForm } from "../../../store/actions/order";
@@ -38,10 +31,7 @@ export function useReviewPictures({ reviews, change, upload }: ReviewPicturesSet
   const [add] = useOnePress(async (place: number) => {
     const taken = picturesOf(reviews[place]!).length + comingTo(place);
     if (taken >= maxPictures) return addToast(strings("limit_upload_max_picnum"));
-    if ((await requestLibraryPermission()) !== "granted") {
-      return addToast(strings("member_system_photo_permission_message"));
-    }
-    const [picture] = await pickFromLibrary(["images"]);
+    const picture = await onePicture("library", strings("member_system_photo_permission_message"));
     // The next one may be picked while this one is on its way.
     if (picture) void send(place, picture.uri);
   });

@@ -1,29 +1,7 @@
 import { useRef, useState } from "react";
 
-import { message } from "../../../i18n/texts";
-import {
-  pickFromLibrary,
-  requestCameraPermission,
-  requestLibraryPermission,
-  takeWithCamera,
-} from "../../../platform/picker";
-import { addToast } from "../../../toast/toast";
+import { onePicture, type PictureSource } from "../../../media/onePicture";
 import { uploadPicture } from "./ownProfile";
-
-const square = { square: true };
-
-const sources = {
-  camera: {
-    request: requestCameraPermission,
-    open: () => takeWithCamera("images", square),
-    refused: () => message("oYn+Wf"),
-  },
-  library: {
-    request: requestLibraryPermission,
-    open: () => pickFromLibrary(["images"], 1, square),
-    refused: () => message("XeRBb2"),
-  },
-};
 
 /** The address of a picture that the member has just chosen; empty for the one they had before. */
 export function useNewAvatar() {
@@ -32,11 +10,8 @@ export function useNewAvatar() {
   /** Settles with the address to save, or with nothing when the upload has failed. */
   const newest = useRef<Promise<string | undefined>>(Promise.resolve(""));
 
-  const choose = async (from: keyof typeof sources) => {
-    const { request, open, refused } = sources[from];
-    const isAllowed = (await request()) === "granted";
-    if (!isAllowed) addToast(refused());
-    const [picture] = isAllowed ? await open() : [];
+  const choose = async (from: PictureSource) => {
+    const picture = await onePicture(from, undefined, { square: true });
 
     const before = avatar;
     const upload = picture

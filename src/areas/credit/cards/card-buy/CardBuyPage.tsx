@@ -16,7 +16,7 @@ import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-pap
 import { BankInfo } from "../../../../components/BankInfo";
 import { useBottomInset } from "../../../../components";
 import { SlipBlock } from "../../../../components/slip/SlipBlock";
-import { useSlip } from "../../../../components/slip/useSlip";
+import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
 import { acceptedPayload } from "../../../../store/useVisitData";
 import { flushCardList } from "../../../invitations/rewardExchange";
@@ -69,8 +69,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
       const url = await uploadPicture(uri, false);
       return { code: url ? 0 : 1, message: "", payload: { url } };
     },
-    cameraRefused: strings("member_system_camera_permission_message"),
-    libraryRefused: strings("member_system_photo_permission_message"),
+    refused: slipRefusals(),
   });
 
   const [apply, applying] = useOnePress(async (application: CardApplication) => {
