@@ -1,16 +1,24 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme } from "react-native-paper";
 
+import { cells } from "../../cells/cells";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
-import { cameraStatusInit, setShortStatus, useShortStatus } from "../capture";
+import { cameraStatusInit, setShortStatus, shortStatusAtom, useShortStatus } from "../capture";
 import { TopBar } from "../record/TopBar";
+
+/** Whoever comes back from the publish page, by whatever way, edits again. */
+const comeBack = () => {
+  if (cells.get(shortStatusAtom) === "publishing") void setShortStatus("editing");
+};
 
 /** The step between a take and its publishing, for builds that have it. */
 export function ShortEditScreen() {
   const { colors } = useTheme();
   useLeaveWithMember(cameraStatusInit);
+  useFocusEffect(comeBack);
   const isEditing = useShortStatus() === "editing";
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>

@@ -1,18 +1,11 @@
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FormScroll } from "../../components/FormScroll";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
-import {
-  afterTake,
-  cameraStatusInit,
-  PUBLISH_EDIT_MODE,
-  setShortStatus,
-  useRecordResult,
-} from "../capture";
+import { cameraStatusInit, useRecordResult } from "../capture";
 import { TopBar } from "../record/TopBar";
 import { NotAccessBottomSheet, PartAccessBottomSheet } from "./accessSheets";
 import { DescriptionEdit } from "./DescriptionEdit";
@@ -36,23 +29,11 @@ export function ShortPublishPageScreen() {
   const { status, setStatus, publish } = usePublishing(form);
   const recordResult = useRecordResult();
   const [sheet, setSheet] = useState<Sheet>();
-  const navigation = useNavigation();
   const { shortsType, visiblePermission } = form.values;
   const current = permissions.find(({ key }) => key === visiblePermission) ?? permissions[0]!;
 
   // Nobody publishes what another member has filmed.
   useLeaveWithMember(cameraStatusInit);
-
-  // A swipe back takes the same step as the arrow.
-  useEffect(
-    () =>
-      navigation.addListener("beforeRemove", ({ data }) => {
-        if (data.action.type === "POP") {
-          void setShortStatus(PUBLISH_EDIT_MODE ? afterTake() : "waiting");
-        }
-      }),
-    [navigation],
-  );
 
   const open = (next: Sheet) => () => {
     Keyboard.dismiss();
