@@ -26,6 +26,8 @@ export interface MemberAccount {
   /** What this member reads where others are asked to invite friends. */
   attention?: Record<"th" | "zh", Attention>;
   spreadPeriodMember: boolean;
+  /** Has registered since this program began. */
+  isNewcomer: boolean;
   favourites: number;
   news: number;
   reviews: number;
@@ -58,6 +60,7 @@ const newAccount: MemberAccount = {
   profession: "WHITE_COLLAR",
   owesPapers: false,
   spreadPeriodMember: false,
+  isNewcomer: false,
   favourites: 0,
   news: 0,
   reviews: 0,
@@ -125,7 +128,7 @@ export class Members {
       nabriPassword: randomUUID(),
       dormant: false,
       ...given,
-      account: { ...newAccount, ...given.account },
+      account: { ...newAccount, isNewcomer: !!this.onAdd, ...given.account },
     };
     this.all.push(member);
     this.onAdd?.(member);

@@ -86,6 +86,12 @@ export class ChatServer {
     return ["0811111111", "0822222222", "0833333333"].includes(mobile);
   }
 
+  /** How many minutes ago the house sent a member its first, second or third greeting. */
+  greeted(chatId: string, place: 1 | 2 | 3): number {
+    const isNewcomer = this.members.byChatId(chatId)?.account.isNewcomer;
+    return isNewcomer ? (4 - place) / 60 : 4410 - 10 * place;
+  }
+
   private take(from: string, packet: MqttPacket): void {
     this.received.push({ from, packet });
     const {

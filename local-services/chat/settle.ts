@@ -107,14 +107,14 @@ export function settle(chat: ChatServer, me: string): void {
   const who = (name: "me" | number) => (name === "me" ? me : chat.people.town[name]!.chatId);
 
   past.push({
-    minutesAgo: 4400,
+    minutesAgo: chat.greeted(me, 1),
     from: SYSTEM,
     to: me,
     type: "P",
     text: "ยินดีต้อนรับสู่ Lumora ช้อป ผ่อน แชท ครบในแอปเดียว",
   });
   past.push({
-    minutesAgo: 4390,
+    minutesAgo: chat.greeted(me, 2),
     from: SERVICE,
     to: me,
     type: "P",

@@ -17,7 +17,8 @@ const news = [
 export function packetPast({ chat, clock }: World, packets: RedPackets): void {
   chat.pasts.push((me) => {
     const who = (place: "me" | number) => (place === "me" ? me : chat.people.town[place]!.chatId);
-    const lines: PastLine[] = [{ minutesAgo: 4380, from: SYSTEM, to: me, type: "P", text: news }];
+    const minutesAgo = chat.greeted(me, 3);
+    const lines: PastLine[] = [{ minutesAgo, from: SYSTEM, to: me, type: "P", text: news }];
     if (!chat.knowsTown(me)) return lines;
     const travellers = [me, who(0), who(1), who(5), who(6)];
     const trip = chat.groups

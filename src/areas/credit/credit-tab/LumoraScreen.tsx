@@ -18,6 +18,7 @@ import { isMemberId } from "../../account/mine/asMember";
 import { flushUseAccountLimitInfo, flushUseHasDoubleLimit } from "../account-limit/accountLimits";
 import {
   flushCreditAndWithdrawInfo,
+  flushCreditPopUpWindow,
   useCreditAndWithdrawInfo,
   type CreditInfo,
 } from "../creditQueries";
@@ -132,6 +133,8 @@ function useRefreshOnFocus(loaded: boolean): void {
     void flushCreditAndWithdrawInfo();
     void flushUseAccountLimitInfo();
     void flushUseHasDoubleLimit();
+    // A verification that has passed meanwhile brings a coupon.
+    void flushCreditPopUpWindow();
   }, [focused, loaded]);
 }
 

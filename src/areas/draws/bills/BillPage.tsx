@@ -1,4 +1,4 @@
-import { isRecord, strings } from "lib-native";
+import { isRecord, ownText, strings } from "lib-native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -56,7 +56,9 @@ interface YearGroupsProps<Row> {
 
 /** One group for each year, the earliest first, as the keys of a record are ordered. */
 export function YearGroups<Row>({ years, children }: YearGroupsProps<Row>) {
-  return Object.entries(years).map(([year, rows]) => (
+  const groups = Object.entries(years);
+  if (!groups.length) return <Text style={styles.nothing}>{ownText("nothingYet")}</Text>;
+  return groups.map(([year, rows]) => (
     <View key={year} style={styles.year}>
       <Text variant="titleSmall">
         {strings("public_unit_year")}
@@ -72,6 +74,7 @@ export function YearGroups<Row>({ years, children }: YearGroupsProps<Row>) {
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
   head: { alignItems: "center", gap: 4, paddingVertical: 8 },
+  nothing: { paddingVertical: 48, textAlign: "center" },
   year: { gap: 8 },
   card: { paddingVertical: 4, borderRadius: 12 },
 });
