@@ -1,11 +1,4 @@
-import {
-  compareAmounts,
-  downloadNabri,
-  message,
-  navigate,
-  showWithdraw,
-  useCurrentUserLogin,
-} from "lib-native";
+import { compareAmounts, message, navigate, showWithdraw, useCurrentUserLogin } from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -17,6 +10,7 @@ import { Loading } from "../../components";
 import { AmountLine } from "../../components/AmountLine";
 import { plainBaht } from "../../components/baht";
 import { BankInfo } from "../../components/BankInfo";
+import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";
@@ -98,16 +92,7 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
         >
           {message("1svRXf")}
         </Button>
-        {isCredit && (
-          <View style={styles.nabri}>
-            <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
-              {message("VlB/ep")}
-            </Text>
-            <Button contentStyle={styles.button} onPress={downloadNabri}>
-              Download
-            </Button>
-          </View>
-        )}
+        {isCredit && <NabriOffer />}
       </ScrollView>
     </SafeAreaView>
   );
@@ -147,5 +132,4 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 8, borderRadius: 12 },
   hint: { textAlign: "center" },
   button: { height: 48 },
-  nabri: { alignItems: "center", gap: 4, paddingTop: 8 },
 });

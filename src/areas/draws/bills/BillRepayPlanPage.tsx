@@ -1,10 +1,11 @@
-import { downloadNabri, message, strings } from "lib-native";
-import { StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { strings } from "lib-native";
+import { StyleSheet } from "react-native";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { CheckboxItem } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
+import { NabriOffer } from "../../../components/NabriOffer";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 import { BillPage } from "./BillPage";
 import { billActions } from "./refreshBills";
@@ -42,14 +43,7 @@ export default bound(function BillRepayPlanPage({ route, billIndex }: BillRepayP
               {strings("order_promptS2")}
             </Text>
           </Surface>
-          <View style={styles.nabri}>
-            <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
-              {message("VlB/ep")}
-            </Text>
-            <Button contentStyle={styles.button} onPress={downloadNabri}>
-              Download
-            </Button>
-          </View>
+          <NabriOffer />
         </>
       )}
     </BillPage>
@@ -61,6 +55,4 @@ const styles = StyleSheet.create({
   way: { flexDirection: "row", alignItems: "center" },
   grow: { flex: 1 },
   hint: { textAlign: "center" },
-  nabri: { alignItems: "center", gap: 4 },
-  button: { height: 44 },
 });

@@ -1,14 +1,13 @@
 import {
   accAdd,
   compareAmounts,
-  downloadNabri,
   getPositiveValue,
   message,
   navigate,
   strings,
   type Amount,
 } from "lib-native";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -16,6 +15,7 @@ import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { BankInfo } from "../../../components/BankInfo";
+import { NabriOffer } from "../../../components/NabriOffer";
 import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
@@ -107,12 +107,7 @@ const ConfirmPay = bound(function ConfirmPay(props: ConfirmPayProps) {
       >
         {strings("withdraw_repayresult_upload")}
       </Button>
-      <View style={styles.nabri}>
-        <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>{message("VlB/ep")}</Text>
-        <Button contentStyle={styles.button} onPress={downloadNabri}>
-          {message("jWooV/")}
-        </Button>
-      </View>
+      <NabriOffer label={message("jWooV/")} />
     </ScrollView>
   );
 });
@@ -123,5 +118,4 @@ const styles = StyleSheet.create({
   hint: { textAlign: "center" },
   button: { minHeight: 48 },
   label: { marginHorizontal: 8 },
-  nabri: { alignItems: "center", gap: 4, paddingTop: 8 },
 });

@@ -9,9 +9,8 @@ import {
   useCurrentUserLogin,
   useOnePress,
   useStillOpen,
-  WebViewHtml,
 } from "lib-native";
-import { Suspense, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -21,6 +20,7 @@ import { SERVER_URL } from "../../../constants";
 import { dispatchAdd } from "../../../store/actions/cart";
 import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
 import type { ProductDetail } from "../../../store/productRecords";
+import { Introduction } from "./Introduction";
 import { thenFlushCart } from "../../orders/cart/cartInfo";
 import { Aging } from "./Aging";
 import { Footer } from "./Footer";
@@ -127,12 +127,7 @@ export const Product = bound(function Product(props: ProductProps) {
         >
           {strings("product_to_question")}
         </Button>
-        <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>ดึงหน้าต่างลง</Text>
-        <View style={styles.introduction}>
-          <Suspense>
-            <WebViewHtml html={product.introduction ?? ""} />
-          </Suspense>
-        </View>
+        <Introduction html={product.introduction} />
         <View style={styles.end} />
       </ScrollView>
 
@@ -222,8 +217,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
   heading: { paddingHorizontal: 16, paddingTop: 16 },
   ask: { alignSelf: "center", marginVertical: 16 },
-  hint: { textAlign: "center", marginBottom: 8 },
-  introduction: { backgroundColor: "#FFFFFF", padding: 12 },
   end: { height: 24 },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1 },

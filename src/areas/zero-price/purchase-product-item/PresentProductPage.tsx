@@ -1,10 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
-import { message, navigate, Separateamount, strings, WebViewHtml } from "lib-native";
-import { Suspense, useEffect, useState } from "react";
+import { message, navigate, Separateamount, strings } from "lib-native";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Introduction } from "../../shop/item/Introduction";
 import { scalePx2dp } from "../../../components";
 import type { InstalmentTable, ProductDetail } from "../../../store/productRecords";
 import { Gallery } from "../../shop/item/Gallery";
@@ -59,12 +60,7 @@ export function PresentProductPage({ product, table }: PresentProductPageProps) 
           <Text style={styles.name}>{name}</Text>
           {!!caption && <Text style={{ color: colors.onSurfaceVariant }}>{caption}</Text>}
         </View>
-        <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>ดึงหน้าต่างลง</Text>
-        <View style={styles.introduction}>
-          <Suspense>
-            <WebViewHtml html={product.introduction ?? ""} />
-          </Suspense>
-        </View>
+        <Introduction html={product.introduction} />
         <View style={styles.end} />
       </ScrollView>
       <View
@@ -107,8 +103,6 @@ const styles = StyleSheet.create({
   base: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   price: { color: shopColors.price, fontSize: 25, lineHeight: 34, fontWeight: "700" },
   name: { color: shopColors.gold, fontSize: 17, lineHeight: 26 },
-  hint: { textAlign: "center", marginBottom: 8 },
-  introduction: { backgroundColor: "#FFFFFF", padding: 12 },
   end: { height: 80 },
   footer: {
     minHeight: scalePx2dp(50),
