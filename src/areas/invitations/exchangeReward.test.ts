@@ -22,6 +22,8 @@ test("a refused exchange refreshes what it might have changed before anybody hea
     "consumeRecordsQueryKey",
     "/api/public/creditInfo",
     "userInfo",
+    "lumora",
+    "/api/withdrawal/getWithdrawalIndexPage",
   ]);
 });
 

@@ -121,7 +121,7 @@ test("who goes back and forth before the answer has one order, and sees it", asy
 
 test("everybody gets the first plan of the lowest rate, for the SKU that is chosen", async () => {
   await start();
-  await order({ request: "GET /api/public/product/detail/instalment/1007", delay: 500 });
+  await order({ request: "GET /api/public/product/detail/instalment/1007", delay: 2500 });
   await open("PurchaseProductItem", { itemId: 1007 });
   await screen.findByText(/6,240/);
   const taken = async () => {
