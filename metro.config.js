@@ -32,7 +32,7 @@ config.transformer.minifierConfig.output.ascii_only = false;
 if (process.env.LUMORA_BARE_SHELL) {
   const bare = {
     "./RootNavigator": "../../scripts/bench/BareNavigator",
-    "./firstPage": "../../scripts/bench/bareFirstPage",
+    "./FirstTab": "../../scripts/bench/BareFirstTab",
   };
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(context, bare[name] ?? name, platform);

@@ -22,7 +22,7 @@ const browser = await openBrowser();
 const app = await servePages("dist/web");
 const bare = await servePages("dist/bare");
 
-console.log("Cold start as a guest, on a processor 4 times slower (goal: at most 1.2 times)");
+console.log("Cold start as a guest, on a processor 4 times slower (goal: at most 1.1 times)");
 console.log(await measureStart(browser, app.url, bare.url));
 console.log("A product list flung to its end");
 console.log(await measureList({ browser, url: app.url }));
@@ -32,7 +32,7 @@ console.log("The contacts book of 50 friends and of 5,000 (goal: at most 2 times
 console.log(await measureContacts({ browser, url: app.url }));
 console.log("Swipes through films (goals: at most 2 times, 1.1 times the memory, 1 and 2 players)");
 console.log(await measureSwipes(browser, app.url));
-console.log("The messenger's database (goals: at most 2 and 1.2 times)");
+console.log("The messenger's database (goals: at most 1.5 and 1.2 times)");
 console.log(await measureMessenger());
 console.log(`Phone bundle: ${megabytes(sizeOf("dist/android"))}`);
 

@@ -92,7 +92,7 @@ async function syncHistory(engine: Engine, name: string, packets: string[]): Pro
   return active;
 }
 
-/** Milliseconds that the database alone needs for the same rows in the same transactions. */
+/** Milliseconds that the database alone needs for the same rows, in a transaction for each packet. */
 async function insertBare(
   engine: Engine,
   name: string,

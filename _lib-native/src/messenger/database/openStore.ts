@@ -8,6 +8,9 @@ import { collect, fieldOf, tables, toRow } from "./tables";
 
 type OnConflict = "keep" | "update";
 
+/** So long a collecting transaction stays open: too short to notice, long enough for a burst. */
+const COLLECTED_FOR = 50;
+
 interface AnySelection {
   only?: unknown[];
   order?: object;
@@ -55,6 +58,8 @@ export async function openStore(name: string): Promise<Store> {
   let undone = 0;
   let closing: Promise<void> | undefined;
   let depth = 0;
+  /** The transaction that small steps share, and what to call for each when it cannot be kept. */
+  let collecting: { timer: ReturnType<typeof setTimeout>; onLost: Set<() => void> } | undefined;
 
   /** Each statement is prepared once; writing its SQL anew would cost more than running it. */
   function statement(key: string, sql: () => string = () => key): SqliteStatement {
@@ -66,7 +71,71 @@ export async function openStore(name: string): Promise<Store> {
 
   const run = (sql: string) => statement(sql).run([]);
 
+  /** Throws when what was collected is lost: whoever writes next may rely on it. */
+  function finishCollecting(): void {
+    if (!collecting) return;
+    const { timer, onLost } = collecting;
+    collecting = undefined;
+    clearTimeout(timer);
+    try {
+      run("COMMIT");
+    } catch (failure) {
+      undone += 1;
+      undo("ROLLBACK");
+      for (const tell of onLost) tell();
+      throw failure;
+    }
+  }
+
+  function finishQuietly(): void {
+    try {
+      finishCollecting();
+    } catch {
+      // Those who collected have been told.
+    }
+  }
+
+  function undo(...steps: string[]): void {
+    try {
+      steps.forEach(run);
+    } catch {
+      // A full disk, for one, has ended the transaction already.
+    }
+  }
+
+  /** Runs the step between two statements; what it wrote is undone when it throws. */
+  function within<Result>(step: () => Result, [begin, end, ...back]: string[]): Result {
+    run(begin!);
+    depth += 1;
+    try {
+      const result = step();
+      if (typeof (result as PromiseLike<unknown> | undefined)?.then === "function") {
+        throw new TypeError("A transaction waits for nothing.");
+      }
+      run(end!);
+      return result;
+    } catch (failure) {
+      undone += 1;
+      undo(...back);
+      throw failure;
+    } finally {
+      depth -= 1;
+    }
+  }
+
+  function savepoint<Result>(step: () => Result): Result {
+    const name = `step${depth}`;
+    return within(step, [
+      `SAVEPOINT ${name}`,
+      `RELEASE ${name}`,
+      `ROLLBACK TO ${name}`,
+      `RELEASE ${name}`,
+    ]);
+  }
+
   function change(type: RowType, by: SqliteStatement, values: SqliteValue[]): number {
+    // Whoever writes by themselves learns at once whether it is kept.
+    if (!depth) finishCollecting();
     const changed = by.run(values);
     if (changed) revisions.set(type, (revisions.get(type) ?? 0) + 1);
     return changed;
@@ -153,30 +222,22 @@ export async function openStore(name: string): Promise<Store> {
     delete: (type, id) =>
       change(type, statement(`DELETE FROM "${type}" WHERE id = ?`), [idOf(type, id)]) > 0,
     write(step) {
-      const inner = depth > 0;
-      const savepoint = `step${depth}`;
-      run(inner ? `SAVEPOINT ${savepoint}` : "BEGIN");
-      depth += 1;
-      try {
-        const result = step();
-        if (typeof (result as PromiseLike<unknown> | undefined)?.then === "function") {
-          throw new TypeError("A transaction waits for nothing.");
-        }
-        run(inner ? `RELEASE ${savepoint}` : "COMMIT");
-        return result;
-      } catch (failure) {
-        undone += 1;
-        try {
-          run(inner ? `ROLLBACK TO ${savepoint}` : "ROLLBACK");
-          if (inner) run(`RELEASE ${savepoint}`);
-        } catch {
-          // A full disk, for one, has ended the transaction already.
-        }
-        throw failure;
-      } finally {
-        depth -= 1;
-      }
+      if (depth) return savepoint(step);
+      finishCollecting();
+      return within(step, ["BEGIN", "COMMIT", "ROLLBACK"]);
     },
-    close: () => (closing ??= file.close()),
+    collect(step, onLost) {
+      if (depth) return savepoint(step);
+      if (!collecting) {
+        run("BEGIN");
+        collecting = { timer: setTimeout(finishQuietly, COLLECTED_FOR), onLost: new Set() };
+      }
+      collecting.onLost.add(onLost);
+      return savepoint(step);
+    },
+    close() {
+      if (!closing) finishQuietly();
+      return (closing ??= file.close());
+    },
   } satisfies Store;
 }

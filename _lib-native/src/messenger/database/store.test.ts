@@ -1,3 +1,4 @@
+import * as sqlite from "../../platform/sqlite";
 import { newObjectId, toObjectId } from "./objectId";
 import { openStore } from "./openStore";
 import type { Store } from "./store";
@@ -130,6 +131,53 @@ test("a transaction sees its own writes and is undone by a throw; an inner one a
   ).toThrow("outer");
   expect(() => store.write(async () => roster("5"))).toThrow();
   expect(rosterIds({})).toEqual(["1", "3"]);
+});
+
+test("collected steps are read at once, undone alone, and lost together when the disk refuses them", async () => {
+  const refused = jest.fn();
+  const openFile = sqlite.openSqliteFile;
+  jest.spyOn(sqlite, "openSqliteFile").mockImplementation(async (name) => {
+    const file = await openFile(name);
+    return {
+      ...file,
+      prepare: (sql) => {
+        const statement = file.prepare(sql);
+        if (sql !== "COMMIT") return statement;
+        return { ...statement, run: (values) => refused() ?? statement.run(values) };
+      },
+    };
+  });
+  await store.close();
+  store = await openStore(`store-test-${process.pid}-${files++}`);
+  const lost = jest.fn();
+  const collect = (rosterId: string, failure?: Error) =>
+    store.collect(() => {
+      roster(rosterId);
+      if (failure) throw failure;
+    }, lost);
+
+  collect("1");
+  expect(() => collect("2", new Error("step"))).toThrow("step");
+  collect("3");
+  expect([rosterIds({}), refused.mock.calls.length]).toEqual([["1", "3"], 0]);
+  roster("4");
+  expect(refused).toHaveBeenCalledTimes(1);
+
+  collect("5");
+  const revision = store.revision("Roster");
+  refused.mockImplementationOnce(() => {
+    throw new Error("disk full");
+  });
+  // Who writes next must not build on what is lost.
+  expect(() => roster("6")).toThrow("disk full");
+  expect(lost).toHaveBeenCalledTimes(1);
+  expect(store.revision("Roster")).toBeGreaterThan(revision);
+  expect(rosterIds({})).toEqual(["1", "3", "4"]);
+
+  collect("7");
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(refused).toHaveBeenCalledTimes(3);
+  expect(rosterIds({})).toEqual(["1", "3", "4", "7"]);
 });
 
 test("rows outlive the process; a closed database refuses", async () => {

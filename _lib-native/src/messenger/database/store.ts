@@ -77,5 +77,11 @@ export interface Store {
    * The step must not wait for anything: an async function is refused.
    */
   write<Result>(step: () => Result): Result;
+  /**
+   * Like `write`, for what the server would send again: steps that follow each other within a moment
+   * share one transaction, which costs much less than one each. Everybody reads at once what they
+   * wrote. `onLost` is called when it could not be kept after all.
+   */
+  collect<Result>(step: () => Result, onLost: () => void): Result;
   close(): Promise<void>;
 }

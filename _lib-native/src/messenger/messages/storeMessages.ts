@@ -8,6 +8,7 @@ import { keepRead } from "../database/keepRead";
 import type { Message, Roster } from "../database/rows";
 import type { Store } from "../database/store";
 import type { MemberMessageResponse } from "../protocol/packets.generated";
+import { noteGap } from "./syncGaps";
 
 /** A message as the server sent it, with the row that it becomes. */
 export interface ReceivedMessage {
@@ -42,6 +43,7 @@ const MONTHS_OF_SYSTEM_MESSAGES = 3;
 /** Leaves out the copies of what the member has deleted: to the phone, they never came. */
 export function withoutDeleted(database: Store, received: ReceivedMessage[]): ReceivedMessage[] {
   const deleted = deletedIds.of(database);
+  if (!deleted.size) return received;
   const isDeleted = ({ id, serverId = id, fromId }: Message) =>
     deleted.has(id) ||
     deleted.has(deletionId(id, fromId)) ||
@@ -91,7 +93,7 @@ function storeMessage(database: Store, row: Message): boolean {
 }
 
 /**
- * Stores a batch in one transaction. Messages that were delivered before and old ones of the system
+ * Stores a batch, whole or not at all. Messages that were delivered before and old ones of the system
  * are left out.
  */
 export function storeMessages(
@@ -100,7 +102,7 @@ export function storeMessages(
 ): { chats: ChatsByChannel; hasNews: boolean } {
   const ownId = getNabriId();
 
-  return database.write(() => {
+  return database.collect(() => {
     const chats = chatsOf(database, received);
     const changed = new Set<Chat>();
 
@@ -119,5 +121,5 @@ export function storeMessages(
     }
     knownChats.isUpToDate(database);
     return { chats, hasNews: changed.size > 0 };
-  });
+  }, noteGap);
 }
