@@ -1,12 +1,10 @@
 import { AuthWrapper, DatabaseWrapper, PagedScroll, useFirstPageRefresh } from "lib-native";
-import { StyleSheet, View } from "react-native";
-import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { LedgerRow } from "../../components/LedgerRow";
 import {
   consumeRecordsQueryFn,
   consumeRecordsQueryKey,
   useExchangeConsumeRecords,
-  type ConsumeLog,
 } from "./consumeRecords";
 
 /** What commission has been spent on. */
@@ -41,37 +39,15 @@ function HistoryList() {
       refresh={() => void refresh()}
     >
       {pages.map((page, number) =>
-        page.data.map((record, place) => <LogItem key={`${number}-${place}`} record={record} />),
+        page.data.map(({ consumeTypeString, createdDateStr, amount }, place) => (
+          <LedgerRow
+            key={`${number}-${place}`}
+            reason={consumeTypeString}
+            date={createdDateStr}
+            amount={amount}
+          />
+        )),
       )}
     </PagedScroll>
   );
 }
-
-function LogItem({ record }: { record: ConsumeLog }) {
-  const { colors } = useTheme<MD3Theme>();
-
-  return (
-    <>
-      <View style={styles.row}>
-        <Text variant="bodyLarge" style={styles.use}>
-          {record.consumeTypeString}
-        </Text>
-        <View style={styles.end}>
-          <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
-            {record.createdDateStr}
-          </Text>
-          <Text variant="titleMedium" style={{ color: colors.primary }}>
-            {record.amount}
-          </Text>
-        </View>
-      </View>
-      <Divider />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
-  use: { flex: 1 },
-  end: { alignItems: "flex-end" },
-});
