@@ -1,4 +1,5 @@
 import { strings } from "lib-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { classStyles } from "./classStyles";
 import { Text, View } from "./mini-program";
@@ -7,11 +8,16 @@ import { scalePx2dp } from "./scaling";
 /** Stands in for an empty list. */
 export function Nodata() {
   const _getStyle = useNodataStyles();
+  const { colors, dark } = useTheme<MD3Theme>();
 
   return (
     <View style={_getStyle("comp-loading")}>
-      <View style={_getStyle("comp-loadings")}>
-        <Text style={_getStyle("comp-loadings-txt")}>{strings("public_nodata")}</Text>
+      <View
+        style={[_getStyle("comp-loadings"), dark && { backgroundColor: colors.elevation.level2 }]}
+      >
+        <Text style={[_getStyle("comp-loadings-txt"), dark && { color: colors.onSurfaceVariant }]}>
+          {strings("public_nodata")}
+        </Text>
       </View>
     </View>
   );

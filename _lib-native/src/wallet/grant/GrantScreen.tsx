@@ -5,6 +5,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FormScroll } from "../../components/FormScroll";
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { currentRoster } from "../../chat/currentRoster";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { AuthWrapper } from "../../guards/AuthWrapper";
@@ -33,11 +34,10 @@ const types = [
 ] as const;
 
 export function GrantScreen() {
+  const { id } = (useRoute().params ?? {}) as { id?: string };
   return (
     <AuthWrapper>
-      <DatabaseWrapper>
-        <GrantWalletScreen />
-      </DatabaseWrapper>
+      <DatabaseWrapper>{id ? <GrantWalletScreen id={id} /> : <NotFoundScreen />}</DatabaseWrapper>
     </AuthWrapper>
   );
 }
@@ -45,13 +45,12 @@ export function GrantScreen() {
 export default GrantScreen;
 
 /** Fills a red packet with coins and sends it into a chat. */
-function GrantWalletScreen() {
-  const { id } = (useRoute().params ?? {}) as { id?: string };
+function GrantWalletScreen({ id }: { id: string }) {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const { leave } = useOwnPlace();
   const openMenu = useActionMenu();
-  const roster = useRosterItem(id, !!id).data;
+  const { data: roster, isSuccess } = useRosterItem(id);
   const isGroup = roster?.type === "G";
   const members = useGroupMembers(roster?.rosterId, isGroup).data;
   const grant = useGrantForm(roster, isGroup ? members : undefined);
@@ -107,6 +106,7 @@ function GrantWalletScreen() {
     onType: grant.typeInto(field),
   });
 
+  if (isSuccess && !roster) return <NotFoundScreen />;
   return (
     <>
       <FormScroll

@@ -8,7 +8,7 @@ import { paperThemes } from "../../theme/theme";
 import { Cover } from "../lists/Cover";
 import { MorePage } from "../lists/MorePage";
 import { PageList } from "../lists/PageList";
-import { usePages } from "../pages";
+import { itemsOf, usePages } from "../pages";
 import { PURCHASES } from "../unlocking/membership";
 
 interface PurchaseRow {
@@ -40,16 +40,18 @@ export default EpisodePurchaseHistoryScreen;
 
 function EpisodePurchaseHistory() {
   const pages = useEpisodePurchaseHistoryPageInfo();
+  // At the foot of an empty page nobody would see it.
+  const isEmpty = itemsOf(pages).length === 0;
   return (
     <View style={styles.screen}>
       <View style={styles.list}>
         <PageList
           pages={pages}
-          hasFooter={false}
+          hasFooter={isEmpty}
           renderItem={({ item }) => <BoughtSeries item={item} />}
         />
       </View>
-      <MorePage pageInfo={pages} />
+      {!isEmpty && <MorePage pageInfo={pages} />}
     </View>
   );
 }

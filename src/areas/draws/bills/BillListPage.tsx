@@ -88,18 +88,21 @@ function Bills({ index, first, isPast, loadView }: BillsProps) {
     <>
       {!!index.marqueeContent && <Marquee text={index.marqueeContent} />}
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
-        <View accessibilityRole="tablist" style={styles.tabs}>
-          <MonthTab
-            label={`${strings("bill_plan_monthrepay")}${shortMonthName(index.defaultMonth)}`}
-            selected={monthStatus === "defaultMonth"}
-            onPress={() => monthClick("defaultMonth")}
-          />
-          <MonthTab
-            label={`${strings("bill_delayrepay")}${shortMonthName(index.nextMonth)}`}
-            selected={monthStatus === "nextMonth"}
-            onPress={() => monthClick("nextMonth")}
-          />
-        </View>
+        {/* A past month stands alone, and nothing is transferred for it any more. */}
+        {!isPast && (
+          <View accessibilityRole="tablist" style={styles.tabs}>
+            <MonthTab
+              label={`${strings("bill_plan_monthrepay")}${shortMonthName(index.defaultMonth)}`}
+              selected={monthStatus === "defaultMonth"}
+              onPress={() => monthClick("defaultMonth")}
+            />
+            <MonthTab
+              label={`${strings("bill_delayrepay")}${shortMonthName(index.nextMonth)}`}
+              selected={monthStatus === "nextMonth"}
+              onPress={() => monthClick("nextMonth")}
+            />
+          </View>
+        )}
         <BillSummary
           view={view ?? {}}
           // What coins can pay is told once, with the first bill.
@@ -108,7 +111,7 @@ function Bills({ index, first, isPast, loadView }: BillsProps) {
           onCoins={setIntegralDeduction}
         />
         <BillEntries groups={view?.billDetailJsonsGroupByDate} month={month} />
-        {!!index.showRepayment && (
+        {!!index.showRepayment && !isPast && (
           <Surface elevation={1} style={styles.card}>
             <BankInfo {...index} bankLogoWidth={60} bankLogoHeight={60} />
           </Surface>

@@ -19,18 +19,18 @@ export function BillPage<Content extends object>({ load, children }: BillPagePro
   const paddingBottom = useBottomInset() + 24;
   const { data, failed, retry } = useVisitData(async () => {
     const payload = (await load?.())?.payload;
-    return (isRecord(payload) ? payload : {}) as Partial<Content>;
+    return { content: isRecord(payload) ? (payload as Partial<Content>) : undefined };
   });
   useNewLogin(retry);
 
-  if (!load) return <Nodata />;
-  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  if (load && !data) return <Loading onRetry={failed ? retry : undefined} />;
+  if (!data?.content) return <Nodata />;
   return (
     <ScrollView
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.page, { paddingBottom }]}
     >
-      {children(data)}
+      {children(data.content)}
     </ScrollView>
   );
 }
