@@ -17,6 +17,7 @@ const words = {
     more: "มากขึ้น",
     paidOut: "เงินออกแล้ว",
     giveUp: "ไม่รับโอกาสนี้",
+    close: "ปิด",
   },
   "zh-CN": {
     draw: "提现",
@@ -32,6 +33,7 @@ const words = {
     more: "更多",
     paidOut: "已出款",
     giveUp: "放弃赚钱机会",
+    close: "关闭",
   },
 };
 
@@ -58,6 +60,8 @@ export async function drawCash(phone: Phone, language: Language): Promise<void> 
     world.requests.filter(({ path }) => path === "/api/withdrawal/getWithdrawal").length;
 
   await open("");
+  // A new phone greets its member; a tap on a tab just before that would be lost.
+  await button(text.close).click();
   await page.getByRole("tab", { name: "My Credit" }).click();
   await button(text.draw).click();
   await see("21,450");

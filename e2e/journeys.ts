@@ -5,6 +5,7 @@ import type { Browser } from "playwright-core";
 import { followOrder, keepAndLeave } from "./afterOrder";
 import { buyAtOnce, buyCart } from "./buying";
 import { walkThroughAccount } from "./account";
+import { borrowAndRepay } from "./borrowedMonth";
 import { chatWithFriend } from "./chat";
 import { buyCoupon, lookBack, takeCoupon, tryLuck } from "./campaigns";
 import { earnAndSpend } from "./invitations";
@@ -223,6 +224,14 @@ describe("journeys", { concurrency: 3 }, () => {
     test(`a member films a short, shares another one's and deletes the own, in ${language}`, async () => {
       const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
       await makeAndShareShorts(phone, language);
+      await phone.close();
+    });
+  }
+
+  for (const language of ["th-TH", "zh-CN"] as const) {
+    test(`a member draws cash, repays with a coupon, coins and a slip, and finds each step, in ${language}`, async () => {
+      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851500009" });
+      await borrowAndRepay(phone, language);
       await phone.close();
     });
   }

@@ -124,4 +124,12 @@ export function seedDraws(world: World, book: DrawBook, desk: DrawDesk): void {
       desk.benefits.set(member, "WITHDRAWAL_CARD");
     },
   );
+  seeds.add(
+    { ...person, mobile: "0851500009", nickName: "มาลี คืนตรงเวลา" },
+    "has never drawn; somebody to call is missing, who brings a higher limit",
+    (accounts, member) => {
+      withCredit(accounts);
+      desk.lacksContact.add(member);
+    },
+  );
 }
