@@ -55,6 +55,7 @@ export {
   upload,
 } from "./request/httpClient";
 export {
+  endOfStranger,
   isTokenStored,
   removeToken,
   startTokenGeneration,
@@ -353,6 +354,7 @@ export {
 } from "./platform/picker";
 export { hideSplash, holdSplash } from "./platform/splash";
 export { updates } from "./platform/updates";
+export { whenIdle } from "./platform/whenIdle";
 
 // The app itself: its edition, servers, start, updates
 export * from "./analytics/registrationEvents";

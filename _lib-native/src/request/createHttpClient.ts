@@ -4,7 +4,13 @@ import { navigate } from "../navigation/navigationRef";
 import { crashReporter } from "../platform/crashReporter";
 import { addToast } from "../toast/toast";
 import { encodeBody, encodeQuery, type FormRecord } from "./formEncoding";
-import { dropRefusedToken, readToken, storeToken, tokenGeneration } from "./loginToken";
+import {
+  dropRefusedToken,
+  noteStranger,
+  readToken,
+  storeToken,
+  tokenGeneration,
+} from "./loginToken";
 
 /** Every answer of the application servers; `code` 0 is success, -2 means "not logged in". */
 export interface ApiEnvelope<Payload = unknown> {
@@ -104,7 +110,10 @@ export function createHttpClient(settings: ClientSettings) {
         if (envelope.code === -2) {
           // Whoever has left or come since is not to be asked who they are.
           const current = generation === tokenGeneration();
-          if (current && !url.includes("cart/get_current")) navigate("Login");
+          if (current && !url.includes("cart/get_current")) {
+            noteStranger();
+            navigate("Login");
+          }
         } else if (envelope.code !== 0 && !url.includes("getSigninReward")) {
           const { message } = envelope;
           addToast(message && typeof message === "string" ? message : settings.failureText());

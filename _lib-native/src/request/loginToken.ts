@@ -17,6 +17,20 @@ export function startTokenGeneration(): number {
   return generation;
 }
 
+let askedSince = Infinity;
+
+/** The server has asked who somebody is: until they log in, its answers are not meant for them. */
+export function noteStranger(): void {
+  askedSince = Math.min(askedSince, Date.now());
+}
+
+/** When it first asked that since the last login, which ends with this call. */
+export function endOfStranger(): number {
+  const since = askedSince;
+  askedSince = Infinity;
+  return since;
+}
+
 /** A token that the phone cannot decrypt any more is none: requests go on, and a login mends it. */
 export async function readToken(): Promise<string | null> {
   try {

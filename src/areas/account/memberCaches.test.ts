@@ -1,5 +1,6 @@
-import { defaultQueryClient, keyValueStore } from "lib-native";
+import { defaultQueryClient, httpGet, keyValueStore } from "lib-native";
 
+import { order } from "../../../test/world";
 import { CUSTOMIZE_KEY } from "../campaigns/customizeKey";
 import { afterLoginSuccessClearCache } from "./memberCaches";
 
@@ -27,4 +28,19 @@ test("a login lets go of everything the cache held of the one before, without a 
   expect(held.filter((key) => !isStale(key))).toEqual([]);
   expect(isStale(["/api/public/categorys"])).toBe(false);
   expect(await keyValueStore.getItem("LoginToken")).toBeNull();
+});
+
+test("what came since the server had asked who somebody is comes anew, a list without its code too", async () => {
+  defaultQueryClient.setQueryData(["before"], [], { updatedAt: Date.now() - 1000 });
+  await order({ request: "GET /api/public/categorys", reply: { code: -2 } });
+  const queryFn = async () => (await httpGet<unknown[]>("/api/public/categorys")).payload ?? [];
+  await defaultQueryClient.fetchQuery({ queryKey: ["refused"], queryFn });
+
+  await afterLoginSuccessClearCache();
+  expect(isStale(["refused"])).toBe(true);
+  expect(isStale(["before"])).toBe(false);
+
+  defaultQueryClient.setQueryData(["later"], []);
+  await afterLoginSuccessClearCache();
+  expect(isStale(["later"])).toBe(false);
 });

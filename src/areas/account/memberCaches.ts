@@ -1,6 +1,7 @@
 import {
   clearVelkoBalance,
   defaultQueryClient,
+  endOfStranger,
   flushCurrentUserLogin,
   forgetCurrentUser,
   freshCurrentUser,
@@ -25,11 +26,18 @@ import { userInfoQueryKey } from "./userInfo";
 
 const flush = (key: string) => defaultQueryClient.invalidateQueries({ queryKey: [key] });
 
-/** What was refused for want of a login is there to be seen now. */
-const flushRefused = () =>
-  defaultQueryClient.invalidateQueries({
-    predicate: ({ state: { data } }) => isRecord(data) && data.code === -2,
+/**
+ * What was refused for want of a login is there to be seen now. Most queries keep no codes, only what
+ * they made of them: an empty list, for one. So everything counts that came since the first refusal.
+ */
+function flushRefused(): Promise<void> {
+  const since = endOfStranger();
+  return defaultQueryClient.invalidateQueries({
+    predicate: ({ state: { data, dataUpdatedAt, errorUpdatedAt, fetchStatus } }) =>
+      fetchStatus === "idle" &&
+      ((isRecord(data) && data.code === -2) || Math.max(dataUpdatedAt, errorUpdatedAt) >= since),
   });
+}
 
 async function flushInTurn(keys: string[]): Promise<void> {
   for (const key of keys) await flush(key);
