@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { navigate, strings } from "lib-native";
+import { navigate, refreshWhenLost, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -24,7 +24,10 @@ export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (question: ConsultationRecord) => {
-      const { code } = await props.advisoryDelete({ id: question.id });
+      const { code } = await refreshWhenLost(
+        props.advisoryDelete({ id: question.id }),
+        list.reload,
+      );
       await list.reload(code === 0 ? question : undefined);
     },
   );

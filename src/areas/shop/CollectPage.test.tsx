@@ -51,3 +51,10 @@ test("the other favourites are back when the list gets lost after a removal", as
   await waitFor(() => expect(deleteButtons()).toHaveLength(1));
   expect(screen.queryByText("โหลดข้อมูลไม่สำเร็จ")).toBeNull();
 });
+
+test("a favourite that went although no reply came is not shown any longer", async () => {
+  await order({ request: "POST /api/personal/deleteMyFavorite", loseReply: true });
+  await askToDelete(0);
+  await press("ตกลง");
+  await waitFor(() => expect(deleteButtons()).toHaveLength(0));
+});

@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { addToast, navigate, strings } from "lib-native";
+import { addToast, navigate, refreshWhenLost, strings } from "lib-native";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { Image as Icon, Pressable, StyleSheet, View } from "react-native";
@@ -37,11 +37,14 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
     strings("public_action_collectTip"),
     async (favourite: FavouriteRecord) => {
       const productId = favourite.product?.id;
-      const { code } = await props.dispatchCancle({ productId, productFavoriteId: favourite.id });
-      if (code !== 0) return;
-      void flushUserInfoQuery();
-      void flushProductionFavorite(Number(productId));
-      await list.reload(favourite);
+      const refresh = (removed?: FavouriteRecord) => {
+        void flushUserInfoQuery();
+        void flushProductionFavorite(Number(productId));
+        return list.reload(removed);
+      };
+      const removal = props.dispatchCancle({ productId, productFavoriteId: favourite.id });
+      const { code } = await refreshWhenLost(removal, refresh);
+      if (code === 0) await refresh(favourite);
     },
   );
 

@@ -1,4 +1,4 @@
-import { navigate, strings } from "lib-native";
+import { navigate, refreshWhenLost, strings } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -23,7 +23,8 @@ export default bound(function Message(props: ConnectedProps<typeof bound>) {
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (group: SiteMessageGroup) => {
-      const { code } = await props.messageDelete({ messageGroupId: group.id });
+      const removal = props.messageDelete({ messageGroupId: group.id });
+      const { code } = await refreshWhenLost(removal, list.reload);
       await list.reload(code === 0 ? group : undefined);
     },
   );
