@@ -9,7 +9,7 @@ import { Loading, scalePx2dp } from "../../components";
 import { dispatchCampain, dispatchCampainReceive } from "../../store/actions/user";
 import type { CampaignCoupon, CouponCampaign } from "../../store/memberRecords";
 import { useVisitData } from "../../store/useVisitData";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 
 const bound = connect(null, { dispatchCampain, dispatchCampainReceive });
 

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { usePromotionIncentivePopup } from "../account/memberQueries";
 import { today } from "../campaigns/onceADay";
 import { PromotionIncentiveItem } from "../campaigns/promotion/PromotionIncentiveItem";
-import { openTab } from "./openTab";
+import { openTab } from "../../components/openTab";
 
 export const APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY = "app_lumora_promotion_incentive_7day";
 

@@ -7,7 +7,7 @@ import {
   APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY,
   LumoraPromotionIncentivePopup,
 } from "./LumoraPromotionIncentivePopup";
-import { openTab } from "./openTab";
+import { openTab } from "../../components/openTab";
 
 /**
  * How a member leaves the page at the end of a draw, a repayment or a verification: to a tab, or

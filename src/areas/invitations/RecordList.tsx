@@ -5,7 +5,7 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
 import { useVisitData } from "../../store/useVisitData";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 
 interface RecordListProps<Item> {
   load: () => Promise<ApiEnvelope<Item[] | null>>;

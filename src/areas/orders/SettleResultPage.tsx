@@ -14,7 +14,7 @@ import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 import { DeductionCheckbox } from "./order-upload/DeductionCheckbox";
 
 const bound = connect(null, { dispatchPayment, orderPointAmount });

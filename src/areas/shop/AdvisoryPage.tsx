@@ -12,7 +12,7 @@ import { useOwnRows } from "../../components/own-rows/useOwnRows";
 import { useRemoval } from "../../components/own-rows/useRemoval";
 import { advisoryDelete, advisoryList } from "../../store/actions/advisory";
 import type { ConsultationRecord } from "../../store/memberRecords";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 import { shopColors } from "./item/shopColors";
 
 const bound = connect(null, { advisoryList, advisoryDelete });

@@ -15,7 +15,7 @@ import { useRemoval } from "../../components/own-rows/useRemoval";
 import { dispatchCancle, dispatchCollectList } from "../../store/actions/collect";
 import type { FavouriteRecord } from "../../store/memberRecords";
 import { flushUserInfoQuery } from "../account/userInfo";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 import { flushProductionFavorite } from "./item/productionFavorite";
 
 const bound = connect(null, { dispatchCollectList, dispatchCancle });

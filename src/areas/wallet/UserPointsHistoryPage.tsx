@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading, Nodata, useBottomInset } from "../../components";
 import { dispatchUserPointsHistory, type PointLogEntry } from "../../store/actions/points";
 import { useVisitData } from "../../store/useVisitData";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 
 export default function UserPointsHistoryPage() {
   return (

@@ -24,7 +24,7 @@ import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
-import { useNewLogin } from "../draws/useNewLogin";
+import { useNewLogin } from "../../components/useNewLogin";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
 import { isEmail } from "./emailRule";

@@ -12,7 +12,7 @@ import { useRemoval } from "../../../components/own-rows/useRemoval";
 import { messageDelete, messageList } from "../../../store/actions/message";
 import { dispatchUserInfo } from "../../../store/actions/user";
 import type { SiteMessageGroup } from "../../../store/memberRecords";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 
 const bound = connect(null, { messageList, messageDelete, dispatchUserInfo });
 

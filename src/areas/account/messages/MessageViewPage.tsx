@@ -7,7 +7,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { messageView } from "../../../store/actions/message";
 import type { SiteMessage } from "../../../store/memberRecords";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 
 const bound = connect(null, { messageView });
 

@@ -15,7 +15,7 @@ import { Marquee } from "../../../components/Marquee";
 import type { UserInfo } from "../../../store/userRecords";
 import { AppStoryEvaluate } from "../../campaigns/promotion/AppStoryEvaluate";
 import { PromotionIncentivePopup } from "../../campaigns/promotion/PromotionIncentivePopup";
-import { useReturn } from "../../draws/useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { flushUserInfoQuery, useUserInfo } from "../userInfo";
 import { asMember, isMemberId } from "./asMember";
 import { AuthReminder } from "./AuthReminder";

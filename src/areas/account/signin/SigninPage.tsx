@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { accountPictures } from "../../../../assets/account";
 import { getHeightDp, getWidthDp, Loading } from "../../../components";
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import { useMemberSpreadPeriod } from "../memberSpreadPeriod";
 import { CheckInCard } from "./CheckInCard";
 import { invitationBanner } from "./invitationBanner";

@@ -4,8 +4,8 @@ import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
-import { openTab } from "../../draws/openTab";
-import { useReturn } from "../../draws/useReturn";
+import { openTab } from "../../../components/openTab";
+import { useReturn } from "../../../components/useReturn";
 import {
   flushBuyCouponMessage,
   flushMemberFreeCoupons,

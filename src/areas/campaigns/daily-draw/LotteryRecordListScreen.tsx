@@ -13,7 +13,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import { useLotteryList, type LotteryRecord } from "./lottery";
 
 const screenshot = "แคปหน้าจอและติดต่อฝ่ายบริการลูกค้าเพื่อรับรางวัล";

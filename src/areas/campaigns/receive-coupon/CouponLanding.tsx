@@ -15,7 +15,7 @@ import {
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Pressable, StyleSheet, type ImageSourcePropType } from "react-native";
 
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import type { CouponReceiveState } from "../freeCoupons";
 
 type Reply = ApiEnvelope<CouponReceiveState | null | undefined>;

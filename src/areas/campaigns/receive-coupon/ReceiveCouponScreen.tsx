@@ -1,7 +1,7 @@
 import { message, strings, useCurrentUserLogin } from "lib-native";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import {
   flushMemberFreeCoupons,
   flushReceiveFreeCoupon,

@@ -19,8 +19,8 @@ import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user"
 import type { UserInfo } from "../../../store/userRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
-import { openTab } from "../../draws/openTab";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { openTab } from "../../../components/openTab";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";
 import { documentKinds } from "./documentKinds";

@@ -17,7 +17,7 @@ import { getHeightDp, Loading, useBottomInset } from "../../../components";
 import { cardReceive, cardReceiveStatus } from "../../../store/actions/card";
 import type { CardReceiveStatus } from "../../../store/cardRecords";
 import type { LegacyState } from "../../../store/legacyStore";
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import { flushCardList } from "../../invitations/rewardExchange";
 
 const bound = connect(({ card }: LegacyState) => ({ receiveStatus: card.receiveStatus }), {

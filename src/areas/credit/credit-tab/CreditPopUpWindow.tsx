@@ -10,7 +10,7 @@ import {
 import { useState } from "react";
 import { Text } from "react-native-paper";
 
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import {
   creditPopUpWindowFreeCoupon,
   useCreditPopUpWindowInfo,

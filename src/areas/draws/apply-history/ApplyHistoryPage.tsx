@@ -8,7 +8,7 @@ import { dispatchApplyList } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import type { DrawApplication } from "../../../store/withdrawRecords";
 import { DrawStateText } from "../DrawStateText";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 
 const bound = connect(null, { dispatchApplyList });
 

@@ -9,7 +9,7 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";

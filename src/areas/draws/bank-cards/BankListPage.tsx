@@ -8,7 +8,7 @@ import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/wit
 import { useVisitData } from "../../../store/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { BankCardList } from "./BankCardList";
 
 const bound = connect(null, { dispatchBankList, dispatchDeleteBank });

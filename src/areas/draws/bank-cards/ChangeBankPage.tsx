@@ -18,7 +18,7 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";

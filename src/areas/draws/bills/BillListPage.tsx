@@ -10,7 +10,7 @@ import { BankInfo } from "../../../components/BankInfo";
 import { Marquee } from "../../../components/Marquee";
 import { useVisitData } from "../../../store/useVisitData";
 import { SheetMenu } from "../SheetMenu";
-import { useNewLogin } from "../useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { BillEntries } from "./BillEntries";
 import { shortMonthName } from "./billMonths";
 import type { BillIndexInfo, ShownBill } from "./billRecords";

@@ -37,7 +37,7 @@ import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { proofOf, type OrderProof } from "../../orders/order-upload/proof";
 import { refreshDraws } from "../refreshDraws";
 import type { PointsDeduction } from "../repayment/repaymentRecords";
-import { useNewLogin } from "../useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { billActions, useRefreshBills } from "./refreshBills";
 
 const bound = connect(null, {

@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading } from "../../../components";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
 

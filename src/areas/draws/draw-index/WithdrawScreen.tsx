@@ -22,7 +22,7 @@ import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../
 import { MomentShareText } from "../MomentShareText";
 import { refreshDraws } from "../refreshDraws";
 import { useQuestion } from "../useQuestion";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { CreditLimitIncreaseReminder } from "./CreditLimitIncreaseReminder";
 import { drawObstacle } from "./drawObstacles";
 import { LastDraw } from "./LastDraw";

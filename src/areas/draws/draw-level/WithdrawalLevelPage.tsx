@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { getHeightDp, Loading, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../useReturn";
+import { useReturn } from "../../../components/useReturn";
 import { LevelBanner } from "./LevelBanner";
 
 const bound = connect(null, { dispatchwithdrawalLevel });

@@ -16,7 +16,7 @@ import { isDouble11Active } from "../../account/isDouble11Active";
 import { useHasNewUserWithdrawal, useMemberNextLevelInfo } from "../../account/memberQueries";
 import { MarketingCampaignContent } from "../MarketingCampaignContent";
 import { MomentShareText } from "../MomentShareText";
-import { openTab } from "../openTab";
+import { openTab } from "../../../components/openTab";
 import { usePromotionLeave } from "../usePromotionLeave";
 import { EmergencyContactBlock } from "./EmergencyContactBlock";
 import { FreeBenefits } from "./FreeBenefits";

@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import type { BillDetails, BillLine, Id } from "./repaymentRecords";
 
 const bound = connect(null, { dispatchHistoryDetail: dispatchHistoryDetail<BillDetails> });

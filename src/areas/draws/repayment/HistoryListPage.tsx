@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryList } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import type { Id } from "./repaymentRecords";
 
 interface RepaidBill {

@@ -19,7 +19,7 @@ import { NabriOffer } from "../../../components/NabriOffer";
 import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { ChooseFirst } from "./ChooseFirst";
 import type { Id } from "./repaymentRecords";
 import { joinedIds } from "./withIds";

@@ -12,7 +12,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
-import { tabOf, type CreditTab } from "../openTab";
+import { tabOf, type CreditTab } from "../../../components/openTab";
 import type { DrawPointsDeduction } from "./repaymentRecords";
 
 interface UploadedDialogProps {

@@ -27,7 +27,7 @@ import { dispatchUploadWith, withdrawalPointAmount } from "../../../store/action
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { refreshDraws } from "../refreshDraws";
-import { useNewLogin } from "../useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { usePromotionLeave } from "../usePromotionLeave";
 import { useCountDrawProof } from "./drawProofs";
 import type { DrawPointsDeduction, Id } from "./repaymentRecords";

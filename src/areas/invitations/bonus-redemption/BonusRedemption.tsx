@@ -22,7 +22,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import { useCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import {
   flushCashCollectionToLimitOrPassDirect,

@@ -24,7 +24,7 @@ import {
 } from "../../../store/actions/user";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import { ConfirmationSheet } from "./ConfirmationSheet";
 import { sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";

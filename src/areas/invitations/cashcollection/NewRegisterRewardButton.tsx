@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button, RadioButton, useTheme, type MD3Theme } from "react-native-paper";
 
-import { openTab } from "../../draws/openTab";
+import { openTab } from "../../../components/openTab";
 import {
   useReceiveDirectReward,
   useReceiveDirectRewardFreeCoupon,

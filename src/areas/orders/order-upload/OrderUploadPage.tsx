@@ -22,7 +22,7 @@ import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { useSlip } from "../../../components/slip/useSlip";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import {
   dispatchPublicUpload,

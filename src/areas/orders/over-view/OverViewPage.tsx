@@ -22,7 +22,7 @@ import { Loading } from "../../../components";
 import { overCancel, overReceive, overView } from "../../../store/actions/overView";
 import type { ShopOrder } from "../../../store/orderRecords";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import { OrderRecord } from "./OrderRecord";
 

@@ -21,7 +21,7 @@ import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { CaptchaField } from "../../account/login/CaptchaField";
 import { asksForPicture, newCaptchaId } from "../../account/login/pictureCaptcha";
 import { flushUserInfoQuery } from "../../account/userInfo";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { LineReviewCard } from "./LineReviewCard";
 import { emptyReview, reviewFormOf, type LineReview } from "./reviewForm";
 import { useReviewPictures } from "./useReviewPictures";

@@ -9,7 +9,7 @@ import { Loading } from "../../../components";
 import { dispatchReceiverList } from "../../../store/actions/address";
 import { dispatchSettle } from "../../../store/actions/order";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../draws/useNewLogin";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { Checkout } from "./Checkout";
 import { purchaseOf, type SettleParams } from "./purchase";
 

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import type { WithdrawalCard } from "../../../../store/cardRecords";
-import { openTab } from "../../../draws/openTab";
+import { openTab } from "../../../../components/openTab";
 import { cardSourceName, cardTypeName } from "../cardWords";
 
 /** One card, or the application for one, and how it stands. */
