@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: "55%",
     left: "33%",
-    width: 145,
+    width: "38.7%",
     height: 20,
     alignItems: "center",
     justifyContent: "center",

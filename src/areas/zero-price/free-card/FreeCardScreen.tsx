@@ -49,15 +49,21 @@ export default function FreeCardScreen({ route }: { route: { params?: FreeCardPa
             {message("qthZfw")}
           </Text>
         </View>
-        <View style={styles.progress}>
+        <View style={[styles.progress, { height: height * 0.2 }]}>
           <Fit height={height * 0.2}>
             <OrderProgress order={order} isNew />
-            {!data && !isFetching && (
-              <Button mode="outlined" style={styles.again} onPress={() => void refetch()}>
-                {ownText("tryAgain")}
-              </Button>
-            )}
           </Fit>
+          {!data && !isFetching && (
+            // Over the bar, which tells nothing yet.
+            <Button
+              mode="contained"
+              style={styles.again}
+              contentStyle={styles.high}
+              onPress={() => void refetch()}
+            >
+              {ownText("tryAgain")}
+            </Button>
+          )}
         </View>
         <TouchBand
           label={message("Hnmlym")}
@@ -110,14 +116,15 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: "31.2%",
     left: "33%",
-    width: 145,
+    width: "38.7%",
     height: 20,
     alignItems: "center",
     justifyContent: "center",
   },
   captionText: { color: campaignColors.onGround, fontSize: 16, lineHeight: 20 },
   progress: { position: "absolute", top: "37%", left: 0, right: 0 },
-  again: { alignSelf: "center" },
+  again: { position: "absolute", bottom: 0, alignSelf: "center" },
+  high: { height: 44 },
   // Where the last button is painted.
   back: {
     position: "absolute",
