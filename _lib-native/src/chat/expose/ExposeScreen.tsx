@@ -11,6 +11,7 @@ import { isRecord } from "../../json/parseJson";
 import { VideoRender } from "../../media/VideoRender";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import type { ExposeOption } from "./exposeRequests";
 import Info from "./Info";
 import { Type } from "./Type";
@@ -28,6 +29,7 @@ export function ExposeScreen() {
   const [shown, setShown] = useState<Preview>();
   const { leave } = useOwnPlace();
   const close = () => setShown(undefined);
+  useLeaveWithMember();
 
   // A link can name no message.
   if (!isRecord(option) || !isRecord(option.message)) return <NotFoundScreen />;

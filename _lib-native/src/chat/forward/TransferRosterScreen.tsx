@@ -26,6 +26,7 @@ import { PeopleList } from "../people/PeopleList";
 import { PersonRow } from "../people/PersonRow";
 import { SearchField } from "../people/SearchField";
 import { useHeaderButton } from "../useHeaderButton";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { forwardedBodies, sendToChats, type TransferOption } from "./forwarding";
 import { RosterItem } from "./RosterItem";
 import { SendDialog } from "./SendDialog";
@@ -34,6 +35,7 @@ const SYSTEM = "-1";
 
 /** Sends messages on to one chat, or to several. */
 export function TransferRosterScreen() {
+  useLeaveWithMember();
   return (
     <AuthWrapper>
       <DatabaseWrapper>

@@ -110,4 +110,12 @@ describe("in the app", () => {
     expect(offered()).toContain(trip.subject);
     expect(offered()).not.toContain("มิ้นท์ ปาริชาติ");
   });
+
+  test("a message that was to go on is not for the next member to forward", async () => {
+    const option = { transferTarget: "MESSAGE", messages: [{ C: "T", T: "hi", text: "hi" }] };
+    await act(async () => navigate("TransferUser", { option }));
+    await screen.findByText("มิ้นท์ ปาริชาติ");
+    await act(() => logIn());
+    await waitFor(() => expect(openRoute()?.name).not.toBe("TransferUser"));
+  });
 });

@@ -27,6 +27,7 @@ import { useOnePress } from "../../../press/onePress";
 import { useStillOpen } from "../../../press/useStillOpen";
 import { addToast } from "../../../toast/toast";
 import { tellWhenOffline } from "../../tellWhenOffline";
+import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { isReserved, updateUserInfo } from "./ownProfile";
 import { useNewAvatar } from "./useNewAvatar";
 
@@ -40,6 +41,7 @@ export function InformationScreen() {
   const nickname = typed ?? own?.nick ?? "";
   const { avatar, uploading, choose, settled } = useNewAvatar();
   const isOpen = useStillOpen();
+  useLeaveWithMember();
 
   useEffect(() => refreshRoster(ownId, publish), [ownId, connections]);
 

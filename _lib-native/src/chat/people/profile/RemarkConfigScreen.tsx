@@ -10,12 +10,14 @@ import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQuerie
 import { useOnePress } from "../../../press/onePress";
 import { addToast } from "../../../toast/toast";
 import { tellWhenOffline } from "../../tellWhenOffline";
+import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 
 /** What the member calls a friend. */
 export function RemarkConfigScreen() {
   const { friendUserId } = (useRoute().params ?? {}) as { friendUserId?: string };
   const friend = useRosterItemByRosterId(friendUserId, "P", !!friendUserId).data;
   const [typed, setTyped] = useState<string>();
+  useLeaveWithMember();
   const remark = typed ?? friend?.nickName ?? "";
 
   const [saveRemarkName] = useOnePress(async () => {
