@@ -6,6 +6,7 @@ import { Icon, IconButton, useTheme, type MD3Theme } from "react-native-paper";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import type { PersonShortsEntry } from "../../shorts/shortsServices";
+import { refreshWhenLost } from "../../query/refreshWhenLost";
 import { addToast } from "../../toast/toast";
 import { flushWebSeriesInteractionUnreadCount } from "../comments/commentState";
 import { webSeriesFavoriteManage } from "../feedCells";
@@ -40,12 +41,15 @@ export function FavoriteList() {
     navigate("WebSeriesPlayer", { id, episode: playEpisode, position: undefined });
   };
 
+  const refresh = () => {
+    void pages.refetch();
+    // The film beneath may be one of them.
+    void flushShortsStatisticsAndCreatorAndFollow();
+  };
   const remove = () =>
-    mutateAsync({ webSeriesIds: selected }).then(
+    refreshWhenLost(mutateAsync({ webSeriesIds: selected }), refresh).then(
       () => {
-        void pages.refetch();
-        // The film beneath may be one of them.
-        void flushShortsStatisticsAndCreatorAndFollow();
+        refresh();
         setSelected([]);
       },
       () => undefined,

@@ -118,10 +118,10 @@ function useOpinion() {
     if (!isMember) return addToast(message("afbjJr"));
     // Refused statistics name nothing that one could have an opinion on.
     if (!webSeriesId) return;
-    change(webSeriesId).then(
-      () => void flushShortsStatisticsAndCreatorAndFollow(),
-      () => undefined,
-    );
+    // Also without an answer: the server may have taken it.
+    change(webSeriesId)
+      .catch(() => undefined)
+      .then(flushShortsStatisticsAndCreatorAndFollow);
   };
 }
 

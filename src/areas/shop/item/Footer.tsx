@@ -1,4 +1,4 @@
-import { addToast, navigate, strings, useCurrentUserLogin } from "lib-native";
+import { addToast, navigate, refreshWhenLost, strings, useCurrentUserLogin } from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -31,10 +31,13 @@ export const Footer = bound(function Footer(props: FooterProps) {
 
   const addFavorite = async () => {
     if (!user?.id || !favorite) return;
-    const { code } = await props.dispatchFavorite({ productId });
-    if (code === 0) {
+    const refresh = () => {
       void flushProductionFavorite(productId);
       void flushUserInfoQuery();
+    };
+    const { code } = await refreshWhenLost(props.dispatchFavorite({ productId }), refresh);
+    if (code === 0) {
+      refresh();
       addToast(strings("product_collect_success"));
     } else if (code === -2) addToast(strings("product_login_tip"));
   };
