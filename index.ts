@@ -1,3 +1,4 @@
+import "./src/app/lateScripts";
 import "./src/app/localeSupport";
 
 import { registerRootComponent } from "expo";

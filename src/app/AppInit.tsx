@@ -12,6 +12,7 @@ import { use, useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { FirstTab } from "./FirstTab";
+import { loadSharedScripts } from "./lateScripts";
 import { Navigation } from "./Navigation";
 
 /** The tabs wait so long to hear who is there; a later answer redraws them. */
@@ -29,13 +30,18 @@ export function AppInit() {
   // Once open, the gate stays open: a later login or logout brings no splash back.
   if (!ready && realm && (isSuccess || isError || late)) setReady(true);
 
+  // The question who is there is on its way by now. Whoever draws the page tells of a failure.
+  useEffect(() => void FirstTab.load().catch(() => undefined), []);
+
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), patience);
     return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {
-    if (ready) hideSplash();
+    if (!ready) return;
+    hideSplash();
+    loadSharedScripts();
   }, [ready]);
 
   if (!loaded || !ready) return <View />;

@@ -1,7 +1,9 @@
 import { loadable } from "lib-native";
 
-/** The first tab's page, on its way while it is still being asked who is logged in. */
-export const FirstTab = loadable(() => import("../areas/shop/home/HomePage"));
+import HomePage from "../areas/shop/home/HomePage";
 
-// Whoever draws it tells of a failure.
-FirstTab.load().catch(() => undefined);
+/**
+ * The first tab's page comes with the start script, and is first looked at when it is loaded: while it
+ * is still being asked who is logged in.
+ */
+export const FirstTab = loadable(async () => ({ default: HomePage }));
