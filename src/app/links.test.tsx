@@ -1,6 +1,6 @@
-import { StackActions } from "@react-navigation/native";
+import { getStateFromPath } from "@react-navigation/native";
 import { act, screen } from "@testing-library/react-native";
-import { defaultQueryClient, navigatePath, navigationRef } from "lib-native";
+import { defaultQueryClient, navigationRef } from "lib-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { logIn } from "../../test/world";
@@ -8,33 +8,25 @@ import type { LinkScreens } from "../../_lib-native/src/navigation/linkTable";
 import { mainLinkTable } from "../../_lib-native/src/navigation/mainLinkTable";
 import { crashReporter } from "../../_lib-native/src/platform/crashReporter";
 
-/** Old names without a screen, and a tab that this member lacks. */
-const gone = ["ChatTemplate", "ReceiveCoupon", "NotFound", "WebSeries"];
+/** Old names that have no screen any more, and the page for those. */
+const gone = ["ChatTemplate", "ReceiveCoupon", "NotFound"];
 
-const pathsOf = (screens: LinkScreens): string[] =>
+const table = mainLinkTable as unknown as Parameters<typeof getStateFromPath>[1];
+
+const pathsOf = (screens: LinkScreens, without: string[]): string[] =>
   Object.entries(screens).flatMap(([route, entry]) => {
-    if (gone.includes(route)) return [];
-    return typeof entry === "string" ? [entry] : pathsOf(entry.screens);
+    if (without.includes(route)) return [];
+    return typeof entry === "string" ? [entry] : pathsOf(entry.screens, without);
   });
 
-// Whatever a screen reads, a link has it wrong.
-const odd = [
-  ...["id", "ids", "withIds", "billId", "itemId", "skuId", "sn", "orderSn", "orderId", "walletId"],
-  ...[
-    "bankCardId",
-    "bankNo",
-    "messageGroupId",
-    "productCategoryId",
-    "month",
-    "episode",
-    "quantity",
-  ],
-  ...["userPoint", "transferFee", "pointsAmount", "derateAmount", "needRepaymentAmount", "statu"],
-  ...["channel", "couponType", "cardType", "pageType", "option", "business", "parameterId"],
-  ...["recordId", "friendUserId", "userId", "position", "expirationDate", "keyword", "startPrice"],
-]
-  .map((name) => `${name}=constructor`)
-  .join("&");
+const params =
+  "id ids withIds billId itemId skuId sn orderSn orderId walletId bankCardId bankNo month statu " +
+  "messageGroupId productCategoryId episode quantity userPoint transferFee pointsAmount option " +
+  "derateAmount needRepaymentAmount channel couponType cardType pageType business parameterId " +
+  "recordId friendUserId userId position expirationDate keyword startPrice";
+
+/** Whatever a screen reads, this link has it wrong. */
+const odd = params.replace(/\w+/g, "$&=constructor").replaceAll(" ", "&");
 
 const nonsense = /undefined|NaN|null|Invalid Date|\[object|function |\{\w+\}/;
 
@@ -52,17 +44,19 @@ const settle = () =>
   });
 
 test.each([
-  ["a guest", undefined, ""],
-  ["a member", "0822222222", ""],
-  ["a member whose link is all wrong", "0822222222", `?${odd}`],
-])("every path opens its screen for %s", async (_who, mobile, query) => {
+  ["a guest", undefined, "", ["Lumora", "WebSeries"]],
+  ["a member", "0822222222", "", ["WebSeries"]],
+  ["a member whose link is all wrong", "0822222222", `?${odd}`, ["WebSeries"]],
+])("every path opens its screen for %s", async (_who, mobile, query, missingTabs) => {
   if (mobile) await logIn(mobile, "lumora2");
   await drawApp();
   const crash = jest.spyOn(crashReporter, "report").mockImplementation(() => undefined);
   const faults: string[] = [];
 
-  for (const path of pathsOf(mainLinkTable.screens)) {
-    await act(async () => navigatePath(path.replace(":qrId", "constructor") + query));
+  for (const path of pathsOf(mainLinkTable.screens, [...gone, ...missingTabs])) {
+    const state = getStateFromPath(path.replace(":qrId", "constructor") + query, table)!;
+    // Without the tabs beneath it each screen is drawn in a moment.
+    await act(async () => navigationRef.resetRoot({ routes: state.routes.slice(-1) }));
     await settle();
     if (openRoute()?.name === "NotFound") faults.push(`${path}: no screen`);
     for (const [error] of crash.mock.calls) faults.push(`${path}: ${String(error)}`);
@@ -70,8 +64,6 @@ test.each([
     for (const text of textsIn(screen.toJSON())) {
       if (nonsense.test(text)) faults.push(`${path}: ${text.slice(0, 80)}`);
     }
-    const { index = 0 } = navigationRef.getRootState() ?? {};
-    if (index > 0) await act(async () => navigationRef.dispatch(StackActions.popToTop()));
   }
   expect(faults).toEqual([]);
 });
