@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate, navigationRef } from "lib-native";
+import { goBack, navigate, navigationRef, startTokenGeneration } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
@@ -12,6 +12,7 @@ const smsCode = "กรุณาใส่รหัสยืนยัน";
 const draws = async () =>
   (await sentRequests("POST /api/withdrawal/getWithdrawal")).map(({ body }) => body);
 const onRoute = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
+const logInAnew = (mobile: string) => logIn(mobile, "lumora").then(startTokenGeneration);
 
 async function openDraw(mobile: string, password = "lumora") {
   await logIn(mobile, password);
@@ -22,13 +23,19 @@ async function openDraw(mobile: string, password = "lumora") {
 
 beforeEach(forgetRequests);
 
-test("whoever has to log in first finds the page filled on coming back", async () => {
+test("whoever has to log in first finds the page filled on coming back; turning back leads nowhere", async () => {
+  const asked = () => sentRequests("GET /api/withdrawal/getWithdrawalDetails");
   await drawApp();
   await act(async () => navigate("WithApplyHistoryPage"));
   await onRoute("Login");
-  await logIn("0851500002", "lumora");
+  await act(async () => goBack());
+  await onRoute("WithApplyHistoryPage");
+
+  await act(async () => navigate("Login"));
+  await logInAnew("0851500002");
   await act(async () => goBack());
   await screen.findByText("3000฿");
+  expect(await asked()).toHaveLength(2);
 });
 
 test("a hurried member corrects a bank card and draws once, to what the screen shows", async () => {
@@ -147,7 +154,7 @@ test("the next member finds nothing of the account that the former one was typin
   const number = "เลขที่บัญชีธนาคาร";
   await fill({ [number]: "1234567890" });
   await act(async () => navigate("WithdrawalLevelPage"));
-  await act(() => logIn("0851500008", "lumora"));
+  await act(() => logInAnew("0851500008"));
   await act(async () => goBack());
   await screen.findByText("ชาลี ชวนเพื่อน");
   expect(screen.getByLabelText(number).props.value).toBe("");

@@ -9,7 +9,7 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../../../components/useReturn";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";
@@ -32,10 +32,7 @@ export default bound(function AddBank({ route, ...props }: AddBankProps) {
     person: (await props.dispatchPersonName()).payload ?? "",
   }));
 
-  // The login page may have come between.
-  useReturn(() => {
-    if (!data?.person) void refresh();
-  });
+  useNewLogin(data?.person ? undefined : () => void refresh());
 
   const [addBank, saving] = useOnePress(async (fields: BankCardFields) => {
     const { code } = await props.dispatchAddBank(fields);

@@ -8,6 +8,7 @@ import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/wit
 import { useVisitData } from "../../../store/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { useReturn } from "../../../components/useReturn";
 import { BankCardList } from "./BankCardList";
 
@@ -26,8 +27,11 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
   const { data, failed, retry, refresh } = useVisitData(async () => ({
     bankInfo: (await props.dispatchBankList()).payload ?? undefined,
   }));
-  // A card may have been added or changed meanwhile.
-  useReturn(() => void refresh());
+  // A card may have been added or changed meanwhile. Nobody who turns back at the login is sent there again.
+  useReturn(() => {
+    if (data?.bankInfo) void refresh();
+  });
+  useNewLogin(data?.bankInfo ? undefined : () => void refresh());
 
   const [deleteBankCard] = useOnePress(async (id: number | string) => {
     const { code } = await refreshWhenLost(props.dispatchDeleteBank({ id }), refresh);

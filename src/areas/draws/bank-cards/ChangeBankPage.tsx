@@ -18,7 +18,7 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../../../components/useReturn";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";
@@ -43,8 +43,7 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
     card: acceptedPayload(await props.dispatchBankCard({ id }))?.withdrawBankCard ?? undefined,
   }));
   const originalBankInfo = loaded.data?.card;
-  // The login page may have come between.
-  useReturn(() => {
+  useNewLogin(() => {
     if (!holder.data?.person) void holder.refresh();
     if (!originalBankInfo) void loaded.refresh();
   });

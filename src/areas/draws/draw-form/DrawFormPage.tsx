@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading } from "../../../components";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useReturn } from "../../../components/useReturn";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
 
@@ -34,10 +34,7 @@ const CardDraw = bound(function CardDraw({ bankCardId, ...props }: CardDrawProps
     return reply.payload ?? undefined;
   });
 
-  // The login page may have come between.
-  useReturn(() => {
-    if (!data) retry();
-  });
+  useNewLogin(data ? undefined : retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return <DrawForm bankCardId={bankCardId} terms={data} />;
