@@ -1,5 +1,6 @@
 import {
   addToast,
+  FormScroll,
   message,
   navigate,
   refreshAll,
@@ -13,13 +14,14 @@ import {
   useOnePress,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { useVisitData } from "../../../store/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { openTab } from "../../../components/openTab";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
 import { Benefits } from "./Benefits";
@@ -49,6 +51,7 @@ function Logoff() {
   const { data, failed, retry, refresh } = useVisitData(
     async () => (await getLogoffInfo<LogoffInfo>()).payload ?? undefined,
   );
+  useNewLogin(failed ? retry : undefined);
   const info = data ?? {};
 
   const closeDialog = () => setDialog(undefined);
@@ -128,7 +131,7 @@ function Logoff() {
 
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         {step === "ONE" && failed && <TryAgain onPress={retry} />}
         {step === "ONE" && (
           <Obstacles
@@ -148,7 +151,7 @@ function Logoff() {
           />
         )}
         {step === "THREE" && <Benefits onReceive={(type) => void onReceiveBenefitPress(type)} />}
-      </ScrollView>
+      </FormScroll>
       <LogoffDialog question={dialog} loading={applying} onClose={closeDialog} />
     </SafeAreaView>
   );

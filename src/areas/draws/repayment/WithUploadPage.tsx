@@ -4,7 +4,6 @@ import {
   compareAmounts,
   FloatServiceButtons,
   message,
-  navigationReplace,
   refreshAll,
   refreshCoins,
   strings,
@@ -12,7 +11,7 @@ import {
   useOnePress,
   type Amount,
 } from "lib-native";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
@@ -29,6 +28,7 @@ import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { refreshDraws } from "../refreshDraws";
 import { useNewLogin } from "../../../components/useNewLogin";
 import { usePromotionLeave } from "../usePromotionLeave";
+import { ChooseFirst } from "./ChooseFirst";
 import { useCountDrawProof } from "./drawProofs";
 import type { DrawPointsDeduction, Id } from "./repaymentRecords";
 import { toTransfer } from "./repaymentSums";
@@ -53,7 +53,7 @@ interface WithUploadProps {
   route: { path?: string; params?: WithUploadParams };
 }
 
-/** The slip for some draw bills. Without bills the member chooses them first. */
+/** The slip for some draw bills. */
 export default function WithUploadPage({ route: { path, params } }: WithUploadProps) {
   const ids = joinedIds(params?.withIds);
 
@@ -67,11 +67,6 @@ export default function WithUploadPage({ route: { path, params } }: WithUploadPr
       needRepaymentAmount={reduction?.needRepaymentAmount}
     />
   );
-}
-
-function ChooseFirst() {
-  useEffect(() => navigationReplace("WithRepaymentPage"), []);
-  return <Loading />;
 }
 
 interface UploadProps extends Actions {
