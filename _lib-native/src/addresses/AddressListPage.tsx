@@ -5,7 +5,7 @@ import { Button, Card, Icon, Text, useTheme, type MD3Theme } from "react-native-
 import { message } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { DefaultMark } from "./DefaultMark";
-import { FullWindow } from "./FullWindow";
+import { AddressWindow } from "./AddressWindow";
 import type { ReceiverAddress, ReceiverFields } from "./receivers";
 
 type Id = ReceiverAddress["id"];
@@ -37,9 +37,9 @@ export function AddressListPage({ list, onAddAddress, onCancel, ...row }: Addres
           {message("SmBcVU")}
         </Button>
       )}
-      <FullWindow visible={adding} title={message("Ra7aUH")} onClose={() => setAdding(false)}>
+      <AddressWindow visible={adding} title={message("Ra7aUH")} onClose={() => setAdding(false)}>
         <AddressAddPage onAddAddress={onAddAddress} onClose={() => setAdding(false)} />
-      </FullWindow>
+      </AddressWindow>
     </View>
   );
 }

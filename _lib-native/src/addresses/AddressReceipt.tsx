@@ -7,7 +7,7 @@ import { LoadingPage } from "../components/LoadingPage";
 import { message, strings } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
-import { FullWindow } from "./FullWindow";
+import { AddressWindow } from "./AddressWindow";
 import { PromptPage } from "../dialogs/PromptPage";
 import {
   askDefaultReceiver,
@@ -40,7 +40,7 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
         address={defaultAddress}
         onPress={() => setOpen(defaultAddress.consignee ? "list" : "add")}
       />
-      <FullWindow visible={open === "list"} title={strings("receive_list")} onClose={close}>
+      <AddressWindow visible={open === "list"} title={strings("receive_list")} onClose={close}>
         {data ? (
           <AddressListPage
             list={list}
@@ -57,10 +57,10 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
             </Button>
           </>
         )}
-      </FullWindow>
-      <FullWindow visible={open === "add"} title={message("Ra7aUH")} onClose={close}>
+      </AddressWindow>
+      <AddressWindow visible={open === "add"} title={message("Ra7aUH")} onClose={close}>
         <AddressAddPage onAddAddress={changes.add} onClose={close} />
-      </FullWindow>
+      </AddressWindow>
       <PromptPage promptModal={promptModal} modalAction={closePrompt} />
     </>
   );

@@ -182,7 +182,7 @@ describe("a short", () => {
     await press(stop);
     await isOn("ShortEdit");
     await press("ถัดไป");
-    await order({ request: PUBLISH, delay: 700 });
+    await order({ request: PUBLISH, delay: 5000 });
     await press(publish);
     await waitFor(async () => expect(await sentRequests(PUBLISH)).toHaveLength(1));
     await press("ย้อนกลับ");

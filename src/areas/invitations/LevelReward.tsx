@@ -1,10 +1,11 @@
-import { message, navigate, refreshAll, useOnePress } from "lib-native";
+import { navigate, refreshAll, useOnePress } from "lib-native";
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { invitationsPictures } from "../../../assets/invitations";
 import { flushCashCollectionInfo } from "./cashCollection";
+import { LevelDialog } from "./LevelDialog";
 import {
   flushSpreadLevelExchangeShow,
   useSpreadLevelExchangeJoinMutation,
@@ -12,7 +13,6 @@ import {
   useSpreadLevelExchangeShow,
   type SpreadLevelStatus,
 } from "./spreadLevel";
-import { TipDialog } from "./TipDialog";
 
 /** One line about the reward for so many friends; it takes no room where there is none. */
 export function LevelReward() {
@@ -68,15 +68,7 @@ export function LevelReward() {
           </Pressable>
         </View>
       )}
-      <TipDialog
-        visible={dialog}
-        text={result?.dialogMessageText}
-        buttons={[
-          { text: message("jxD+iQ"), press: close },
-          { text: result?.dialogButtonText, press: follow },
-        ]}
-        onClose={close}
-      />
+      <LevelDialog visible={dialog} level={result} onClose={close} onFollow={follow} />
     </>
   );
 }

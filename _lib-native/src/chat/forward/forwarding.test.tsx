@@ -112,8 +112,10 @@ describe("in the app", () => {
   });
 
   test("a message that was to go on is not for the next member to forward", async () => {
-    const option = { transferTarget: "MESSAGE", messages: [{ C: "T", T: "hi", text: "hi" }] };
-    await act(async () => navigate("TransferUser", { option }));
+    const messages = [{ C: "T", T: "hi", text: "hi" }];
+    await act(async () =>
+      navigate("TransferUser", { option: { transferTarget: "MESSAGE", messages } }),
+    );
     await screen.findByText("มิ้นท์ ปาริชาติ");
     await act(() => logIn());
     await waitFor(() => expect(openRoute()?.name).not.toBe("TransferUser"));

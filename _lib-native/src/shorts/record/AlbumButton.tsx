@@ -1,8 +1,8 @@
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import { Modal, Portal } from "react-native-paper";
 
+import { ScreenModal } from "../../dialogs/ScreenModal";
 import { message } from "../../i18n/texts";
 import { goToSettings } from "../../permission/goToSettings";
 import { usePermission } from "../../permission/usePermission";
@@ -103,11 +103,9 @@ interface AlbumPromptProps {
 }
 
 const AlbumPrompt = ({ visible, onDismiss, onAllow }: AlbumPromptProps) => (
-  <Portal>
-    <Modal visible={visible} onDismiss={onDismiss} contentContainerStyle={styles.prompt}>
-      <Prompt text={message("i3r+u9")} onPress={onAllow} />
-    </Modal>
-  </Portal>
+  <ScreenModal visible={visible} onDismiss={onDismiss} contentContainerStyle={styles.prompt}>
+    <Prompt text={message("i3r+u9")} onPress={onAllow} />
+  </ScreenModal>
 );
 
 const styles = StyleSheet.create({

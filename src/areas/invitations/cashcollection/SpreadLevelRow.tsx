@@ -1,12 +1,12 @@
-import { message, navigate, useOnePress } from "lib-native";
+import { navigate, useOnePress } from "lib-native";
 import { useState } from "react";
 
 import {
   useSpreadLevelRecordJoinMutation,
   useSpreadLevelRecordReceiveMutation,
 } from "../cashCollection";
+import { LevelDialog } from "../LevelDialog";
 import type { SpreadLevelReply, SpreadLevelStatus } from "../spreadLevel";
-import { TipDialog } from "../TipDialog";
 import { RewardRow } from "./RewardRow";
 
 /** The challenge of the reward centre: joined, followed and rewarded here. */
@@ -53,15 +53,7 @@ export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) 
           onPress={press}
         />
       )}
-      <TipDialog
-        visible={dialog}
-        text={result?.dialogMessageText}
-        buttons={[
-          { text: message("jxD+iQ"), press: close },
-          { text: result?.dialogButtonText, press: follow },
-        ]}
-        onClose={close}
-      />
+      <LevelDialog visible={dialog} level={result} onClose={close} onFollow={follow} />
     </>
   );
 }

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenPortal } from "../dialogs/ScreenPortal";
 import { useBackButton } from "../navigation/useBackButton";
 
-interface FullWindowProps {
+interface AddressWindowProps {
   visible: boolean;
   title: string;
   onClose: () => void;
@@ -14,7 +14,7 @@ interface FullWindowProps {
 }
 
 /** A page that opens over its screen; whatever was typed there is gone with it. */
-export function FullWindow({ visible, ...page }: FullWindowProps) {
+export function AddressWindow({ visible, ...page }: AddressWindowProps) {
   return (
     visible && (
       <ScreenPortal>
@@ -24,7 +24,7 @@ export function FullWindow({ visible, ...page }: FullWindowProps) {
   );
 }
 
-function WindowPage({ title, onClose, children }: Omit<FullWindowProps, "visible">) {
+function WindowPage({ title, onClose, children }: Omit<AddressWindowProps, "visible">) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   useBackButton(onClose);
