@@ -13,6 +13,7 @@ import { buyCards, raiseLimit, readRejection } from "./credit";
 import { drawCash, leaveDraw } from "./draws";
 import { codeFilm } from "./codeFilm";
 import { meetPeople, scannedCode } from "./people";
+import { liveFirstMonth } from "./newcomerMonth";
 import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { payBack } from "./repayment";
@@ -224,6 +225,14 @@ describe("journeys", { concurrency: 3 }, () => {
     test(`a member films a short, shares another one's and deletes the own, in ${language}`, async () => {
       const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
       await makeAndShareShorts(phone, language);
+      await phone.close();
+    });
+  }
+
+  for (const language of ["th-TH", "zh-CN"] as const) {
+    test(`a newcomer comes by a friend's link, buys on credit and pays the first bill, in ${language}`, async () => {
+      const phone = await openPhone(browser, { url: pages.url, language });
+      await liveFirstMonth(phone, language);
       await phone.close();
     });
   }

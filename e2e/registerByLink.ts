@@ -9,18 +9,14 @@ const texts = {
   "zh-CN": { ...zhStrings, register: zhMessages["HLV+F5"] },
 };
 
-/** On a phone of their own, a friend follows a link, leaves the number there and registers in the app. */
-export async function registerByLink(
-  host: Phone,
+/** Follows a link from the app, leaves the number there and registers in the app. */
+export async function register(
+  { page, world }: Phone,
   link: string,
   mobile: string,
   language: keyof typeof texts,
 ): Promise<void> {
-  const { world, page: hostPage } = host;
   const text = texts[language];
-  const browser = hostPage.context().browser()!;
-  const friend = await openPhone(browser, { url: world.appUrl, language, world });
-  const { page } = friend;
   const field = (name: string) => page.getByRole("textbox", { name, exact: true });
 
   await page.goto(link);
@@ -37,5 +33,18 @@ export async function registerByLink(
   const registered = page.waitForResponse(/\/api\/public\/submit/);
   await page.getByRole("button", { name: text.register, exact: true }).click();
   await registered;
+}
+
+/** A friend does so on a phone of their own. */
+export async function registerByLink(
+  host: Phone,
+  link: string,
+  mobile: string,
+  language: keyof typeof texts,
+): Promise<void> {
+  const { world, page } = host;
+  const browser = page.context().browser()!;
+  const friend = await openPhone(browser, { url: world.appUrl, language, world });
+  await register(friend, link, mobile, language);
   await friend.close();
 }

@@ -19,7 +19,9 @@ import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
 import { flushMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
 import { useUserInfo } from "../../account/userInfo";
+import { useReturn } from "../../../components/useReturn";
 import {
+  flushCashCollectionInfo,
   useCashCollectionInfo,
   useReceiveRedEnvelope,
   type CashCollectionInfo,
@@ -50,6 +52,8 @@ function CashCollection() {
   const { bottom } = useSafeAreaInsets();
   const { data, isError, refetch } = useCashCollectionInfo();
   const info = data?.payload ?? noInfo;
+  // Friends register while the member shares the link.
+  useReturn(() => void flushCashCollectionInfo());
 
   if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return (
