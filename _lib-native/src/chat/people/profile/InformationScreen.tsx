@@ -13,6 +13,7 @@ import {
 
 import { FormScroll } from "../../../components/FormScroll";
 import { Spinner } from "../../../components/Spinner";
+import { RequireLogin } from "../../../guards/RequireLogin";
 import { message } from "../../../i18n/texts";
 import { getFirstCompleteChar } from "../../../messenger/body/firstCompleteChar";
 import { useConnections } from "../../../messenger/connection/connections";
@@ -31,8 +32,18 @@ import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { isReserved, updateUserInfo } from "./ownProfile";
 import { useNewAvatar } from "./useNewAvatar";
 
-/** How the others see the member. */
 export function InformationScreen() {
+  return (
+    <RequireLogin>
+      <Information />
+    </RequireLogin>
+  );
+}
+
+export default InformationScreen;
+
+/** How the others see the member. */
+function Information() {
   const { colors } = useTheme();
   const ownId = useNabriId();
   const connections = useConnections();
@@ -113,8 +124,6 @@ export function InformationScreen() {
     </FormScroll>
   );
 }
-
-export default InformationScreen;
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
