@@ -4,6 +4,7 @@ import { core as thCore } from "../src/i18n/messages/th/core";
 import { credit as thCredit } from "../src/i18n/messages/th/credit";
 import { draws as thDraws } from "../src/i18n/messages/th/draws";
 import { invitations as thInvitations } from "../src/i18n/messages/th/invitations";
+import { orders as thOrders } from "../src/i18n/messages/th/orders";
 import { shop as thShop } from "../src/i18n/messages/th/shop";
 import { webSeries as thWebSeries } from "../src/i18n/messages/th/web-series";
 import { account as zhAccount } from "../src/i18n/messages/zh/account";
@@ -12,6 +13,7 @@ import { core as zhCore } from "../src/i18n/messages/zh/core";
 import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
 import { draws as zhDraws } from "../src/i18n/messages/zh/draws";
 import { invitations as zhInvitations } from "../src/i18n/messages/zh/invitations";
+import { orders as zhOrders } from "../src/i18n/messages/zh/orders";
 import { shop as zhShop } from "../src/i18n/messages/zh/shop";
 import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
 import { account as thAccountStrings } from "../src/i18n/strings/th/account";
@@ -27,22 +29,24 @@ const texts = {
   "th-TH": {
     messages: {
       ...{ ...thCampaigns, ...thCore, ...thCredit, ...thDraws },
-      ...{ ...thAccount, ...thInvitations, ...thShop, ...thWebSeries },
+      ...{ ...thAccount, ...thInvitations, ...thOrders, ...thShop, ...thWebSeries },
     },
     strings: { ...thAccountStrings, ...thDrawStrings, ...thShopStrings },
     mine: "บัญชี",
     close: "ปิด",
+    picture: "ดูรูปภาพ",
     paidWithCoins: "หักชำระบิล",
     newContact: "เพิ่มผู้ติดต่อฉุกเฉิน",
   },
   "zh-CN": {
     messages: {
       ...{ ...zhCampaigns, ...zhCore, ...zhCredit, ...zhDraws },
-      ...{ ...zhAccount, ...zhInvitations, ...zhShop, ...zhWebSeries },
+      ...{ ...zhAccount, ...zhInvitations, ...zhOrders, ...zhShop, ...zhWebSeries },
     },
     strings: { ...zhAccountStrings, ...zhDrawStrings, ...zhShopStrings },
     mine: "个人",
     close: "关闭",
+    picture: "查看图片",
     paidWithCoins: "抵扣账单",
     newContact: "添加紧急联系人",
   },
@@ -57,7 +61,7 @@ const slip = new URL("../local-services/pictures/payment-code.png", import.meta.
  */
 export async function borrowAndRepay(phone: Phone, language: keyof typeof texts): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, strings, mine, close, paidWithCoins, newContact } = texts[language];
+  const { messages, strings, mine, close, picture, paidWithCoins, newContact } = texts[language];
 
   const see = (text: string) => page.waitForFunction(isInFront, text);
   const button = (name: string | RegExp) =>
@@ -70,10 +74,11 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   const field = (name: string) =>
     page.getByRole("textbox", { name }).filter({ visible: true }).last();
   const back = () => page.goBack();
-  const choosePicture = async () => {
+  const chooseSlip = async (shownAs: "button" | "img", name: string) => {
     const chooser = page.waitForEvent("filechooser");
     await press(messages.RHzF7A);
     await (await chooser).setFiles(slip);
+    await page.getByRole(shownAs, { name }).waitFor();
   };
 
   /** What is left of the credit, on every page that tells it; ends on the credit tab. */
@@ -120,7 +125,7 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await press(strings.user_coupon);
   await press(messages.OLQhR0);
   await page.getByRole("radio").last().click();
-  await choosePicture();
+  await chooseSlip("button", picture);
   await press(messages["7HDCCc"]);
   await see(messages["yiYp+N"]);
   await press(messages["oHbqv+"]);
@@ -139,7 +144,7 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await see("1,900฿");
   await page.getByRole("checkbox").filter({ visible: true }).last().click();
   await see("1,780฿");
-  await choosePicture();
+  await chooseSlip("img", messages.SIAOEh);
   await press(strings.public_action_confirm);
   await see(strings.credentials_have_been_uploaded.trim());
   await press(messages.SmBcVU);
@@ -193,8 +198,9 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await field(strings.login_forget_mobileconfirm).fill("0822222222");
   await field(strings.login_forget_pass).fill("lumora2");
   await press(strings.login_title);
-  await see("0822222222");
-  await creditIs("21,450");
+  await see(`${strings.user_credit} 21450 >`);
+  await tab("My Credit");
+  await see("21,450");
   await tab(mine);
   await press("Velko");
   await see("12000 Velko");
