@@ -40,6 +40,13 @@ await phone.open(positionals[0] ?? "");
 // The tabs stay in the page, hidden, while another screen lies over them.
 const drawn = phone.page.locator('[role="tablist"], [role="heading"], [role="button"]');
 await drawn.filter({ visible: true }).first().waitFor();
+// Scripts that the running sources are asked for the first time take a while.
+const loading = phone.page.locator('[role="progressbar"]:not([aria-valuenow])');
+const hasLoaded = loading
+  .filter({ visible: true })
+  .first()
+  .waitFor({ state: "hidden", timeout: 30_000 });
+await hasLoaded.catch(() => console.log("The page still loads."));
 for (const text of values.press) await phone.page.getByText(text).last().click();
 await phone.page.waitForTimeout(Number(values.rest));
 await phone.page.screenshot({ path: values.to });

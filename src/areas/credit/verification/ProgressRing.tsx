@@ -46,7 +46,9 @@ export function ProgressRing(props: ProgressRingProps) {
     <View
       accessibilityRole="progressbar"
       accessibilityLabel={label}
-      accessibilityValue={{ now: value, min: 0, max: 100 }}
+      aria-valuenow={value}
+      aria-valuemin={0}
+      aria-valuemax={100}
       style={{ width: side, height: side }}
     >
       <View
