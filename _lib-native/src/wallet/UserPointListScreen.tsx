@@ -5,16 +5,14 @@ import { Line } from "../components/Line";
 import { AuthWrapper } from "../guards/AuthWrapper";
 import { PagedScroll } from "../lists/PagedScroll";
 import { useFirstPageRefresh } from "../lists/useFirstPageRefresh";
-import { DatabaseWrapper } from "../messenger/lifecycle/DatabaseWrapper";
 import { userPointRecordsQueryKey } from "./flushRedPackets";
 import { userPointRecordsQueryFn, useUserPointRecords, type PointLogRecord } from "./pointRecords";
 
+/** It needs nothing of the chat, and is there whether that has started or not. */
 export function UserPointListScreen() {
   return (
     <AuthWrapper>
-      <DatabaseWrapper>
-        <UserPointList />
-      </DatabaseWrapper>
+      <UserPointList />
     </AuthWrapper>
   );
 }

@@ -1,4 +1,4 @@
-import { AuthWrapper, DatabaseWrapper, PagedScroll, useFirstPageRefresh } from "lib-native";
+import { AuthWrapper, PagedScroll, useFirstPageRefresh } from "lib-native";
 
 import { LedgerRow } from "../../components/LedgerRow";
 import {
@@ -11,9 +11,7 @@ import {
 export default function HistoryScreen() {
   return (
     <AuthWrapper>
-      <DatabaseWrapper>
-        <HistoryList />
-      </DatabaseWrapper>
+      <HistoryList />
     </AuthWrapper>
   );
 }
