@@ -18,6 +18,7 @@ import { openBrowser, openPhone } from "./phone";
 import { servePages } from "./servePages";
 import { payBack } from "./repayment";
 import { findProduct } from "./shop";
+import { shareCoins } from "./sharedCoins";
 import { makeAndShareShorts } from "./shorts";
 import { verify } from "./verification";
 import { followCoins } from "./wallet";
@@ -176,6 +177,14 @@ describe("journeys", { concurrency: 3 }, () => {
     test(`a member buys coins, gives them away and finds each step in the log, in ${language}`, async () => {
       const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
       await followCoins(phone, language);
+      await phone.close();
+    });
+  }
+
+  for (const language of ["th-TH", "zh-CN"] as const) {
+    test(`commission becomes coins, a red packet and somebody else's series, in ${language}`, async () => {
+      const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
+      await shareCoins(phone, language);
       await phone.close();
     });
   }

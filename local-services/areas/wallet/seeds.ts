@@ -45,9 +45,13 @@ export const seeds: Area = (world) => {
   world.seeds.add("0811111111", "no coins");
 
   const frugal = { mobile: "0851800001", password: "lumora", nickName: "ใบเตย ประหยัด" };
-  world.seeds.add({ ...frugal, showWithdraw: true }, "few coins", ({ coins }) => {
-    const at = clock.daysAgo(5);
-    coins.book({ amount: -11_650, kind: "ORDER", reason: "หักชำระออเดอร์", at });
-  });
+  world.seeds.add(
+    { ...frugal, showWithdraw: true, showWebSeries: true },
+    "few coins",
+    ({ coins }) => {
+      const at = clock.daysAgo(5);
+      coins.book({ amount: -11_650, kind: "ORDER", reason: "หักชำระออเดอร์", at });
+    },
+  );
   return {};
 };

@@ -63,6 +63,11 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
       ),
     });
   }, [navigation, title]);
+  // The next member on this phone comes back to a chat that is not theirs: its name is not either.
+  useLayoutEffect(
+    () => () => navigation.setOptions({ title: "", headerRight: undefined }),
+    [navigation],
+  );
 
   const connections = useConnections();
   useEffect(() => {

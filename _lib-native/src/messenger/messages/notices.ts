@@ -34,25 +34,28 @@ function takeGroupReview(id: ObjectId, body: GroupReviewBody, publish: Publish):
 
 /**
  * Does what a notice asks for. The server forgets a notice that was taken in, so nothing that must be
- * stored is taken in without a database.
+ * stored is taken in without a database. Says whether it tells of a red packet.
  */
 export function followNotice(
   { message, row }: ReceivedMessage,
   publish: Publish,
   hasDatabase: boolean,
-): void {
+): boolean {
   const { channelType, channelId, toId } = message;
   // Not the id that the sender names, which may be that of another's message.
   const { id } = row;
-  if (channelType !== "S" && row.contentType !== MESSAGE_CATE_S) return;
+  if (channelType !== "S" && row.contentType !== MESSAGE_CATE_S) return false;
   const body = getMessageBodyFromBody(message.body);
-  if (!body) return;
+  if (!body) return false;
   if (channelType !== "S") {
     if (body.I) void flushUseChatWallet(String(body.I));
     if (hasDatabase) delRemoteMessage(id, publish);
-  } else if (hasDatabase && body.T === "subscriptions" && toId === getNabriId()) {
+    return !!body.I;
+  }
+  if (hasDatabase && body.T === "subscriptions" && toId === getNabriId()) {
     subscribeRoster(channelId, id, body.L, publish);
   } else if (hasDatabase && body.T === "group_review") {
     takeGroupReview(id, body, publish);
   }
+  return false;
 }

@@ -6,6 +6,7 @@ import type { Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
 import { memberMessageResponseToMessageRealm } from "../database/rowConverters";
 import type { Roster } from "../database/rows";
+import { refreshCoins } from "../../wallet/refreshCoins";
 import { publishGroupQueryRequest } from "../groups/groupQueries";
 import type { MemberMessageResponse, MemberMessageResponses } from "../protocol/packets.generated";
 import { refreshRoster } from "../requests/refreshRoster";
@@ -59,10 +60,13 @@ export function receivedMemberMessageResponses(
   } finally {
     if (!chats) noteGap();
   }
+  let coinsMoved = false;
   eachReadable(received, (one) => {
     if (!chats?.get(one.row.channel)?.[0]?.status) askForChat(one.message, publish);
-    followNotice(one, publish, chats !== undefined);
+    if (followNotice(one, publish, chats !== undefined)) coinsMoved = true;
   });
+  // A packet that is given back, or that nobody has opened, returns its coins without a request.
+  if (coinsMoved) void refreshCoins();
 }
 
 /** Stores messages of the member without sending them. */

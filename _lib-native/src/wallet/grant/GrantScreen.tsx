@@ -19,6 +19,7 @@ import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { crashReporter } from "../../platform/crashReporter";
 import { RequestFailure } from "../../request/createHttpClient";
 import { addToast } from "../../toast/toast";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { usePacketListsButton } from "../packet-lists/usePacketListsButton";
 import { AmountRow, ChoiceRow, MessageRow, ReceiverName } from "./GrantRows";
 import { Cover } from "./Cover";
@@ -71,6 +72,7 @@ function GrantWalletScreen({ id }: { id: string }) {
     setSheet(next);
   };
   usePacketListsButton(putAside);
+  useLeaveWithMember();
 
   const openTypes = () => {
     putAside();
