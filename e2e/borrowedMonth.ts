@@ -17,9 +17,11 @@ import { orders as zhOrders } from "../src/i18n/messages/zh/orders";
 import { shop as zhShop } from "../src/i18n/messages/zh/shop";
 import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
 import { account as thAccountStrings } from "../src/i18n/strings/th/account";
+import { core as thCoreStrings } from "../src/i18n/strings/th/core";
 import { draws as thDrawStrings } from "../src/i18n/strings/th/draws";
 import { shop as thShopStrings } from "../src/i18n/strings/th/shop";
 import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
+import { core as zhCoreStrings } from "../src/i18n/strings/zh/core";
 import { draws as zhDrawStrings } from "../src/i18n/strings/zh/draws";
 import { shop as zhShopStrings } from "../src/i18n/strings/zh/shop";
 import { isInFront } from "./isInFront";
@@ -31,7 +33,7 @@ const texts = {
       ...{ ...thCampaigns, ...thCore, ...thCredit, ...thDraws },
       ...{ ...thAccount, ...thInvitations, ...thOrders, ...thShop, ...thWebSeries },
     },
-    strings: { ...thAccountStrings, ...thDrawStrings, ...thShopStrings },
+    strings: { ...thAccountStrings, ...thCoreStrings, ...thDrawStrings, ...thShopStrings },
     mine: "บัญชี",
     close: "ปิด",
     picture: "ดูรูปภาพ",
@@ -43,7 +45,7 @@ const texts = {
       ...{ ...zhCampaigns, ...zhCore, ...zhCredit, ...zhDraws },
       ...{ ...zhAccount, ...zhInvitations, ...zhOrders, ...zhShop, ...zhWebSeries },
     },
-    strings: { ...zhAccountStrings, ...zhDrawStrings, ...zhShopStrings },
+    strings: { ...zhAccountStrings, ...zhCoreStrings, ...zhDrawStrings, ...zhShopStrings },
     mine: "个人",
     close: "关闭",
     picture: "查看图片",
@@ -148,8 +150,15 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await press(strings.public_action_confirm);
   await see(strings.credentials_have_been_uploaded.trim());
   await press(messages.SmBcVU);
-  await see(messages.YRaMtR);
+  await press(new RegExp(messages.qKMN8s));
+  await see(strings.withdraw_applystatus_TOBEAUDITED);
+  await press(strings.credit_history);
+  await press(strings.withdraw_index_apply);
+  await see("2000฿");
   await world.say("accept 0851500009");
+  await back();
+  await see(strings.public_nodata);
+  await back();
   await creditIs("20,500");
 
   // Every step has left its line.

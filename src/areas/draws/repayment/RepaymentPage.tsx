@@ -24,6 +24,7 @@ import { useVisitData } from "../../../store/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { MomentShareText } from "../MomentShareText";
 import { useNewLogin } from "../../../components/useNewLogin";
+import { useReturn } from "../../../components/useReturn";
 import { BillRows } from "./BillRows";
 import { Coupons } from "./Coupons";
 import { Deductions } from "./Deductions";
@@ -55,7 +56,7 @@ export default function RepaymentPage() {
 const Repayment = bound(function Repayment(props: Actions) {
   const { colors } = useTheme<MD3Theme>();
   const loads = useRef(0);
-  const { data, failed, retry } = useVisitData(async () => {
+  const { data, failed, retry, refresh } = useVisitData(async () => {
     const { code, payload, message: refusal } = await props.dispatchNorepaymentList();
     if (code === -2) {
       if (refusal) addToast(refusal);
@@ -65,8 +66,14 @@ const Repayment = bound(function Repayment(props: Actions) {
     return { number: ++loads.current, info: (code === 0 && payload) || {} };
   });
   useNewLogin(retry);
+  const bills = recordsOf(data?.info.withdrawalBillJsonVoList);
+  const underReview = bills.some(({ certificateUpload }) => certificateUpload);
+  // The review may be over by now. Otherwise what was chosen here stays.
+  useReturn(() => {
+    if (underReview) void refresh();
+  });
 
-  const hasBills = recordsOf(data?.info.withdrawalBillJsonVoList).length > 0;
+  const hasBills = bills.length > 0;
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       {!data && <Loading onRetry={failed ? retry : undefined} />}
