@@ -1,5 +1,6 @@
-/** A function, since the bundler also asks for these settings without naming a file. */
+// Functions, since the bundler also asks for these settings without naming a file.
 const isDatabaseChannel = (file) => /expo-sqlite.web.WorkerChannel/.test(file ?? "");
+const isTheming = (file) => /react-theme-provider.lib.createTheming/.test(file ?? "");
 
 module.exports = function (api) {
   const inTests = api.env("test");
@@ -7,6 +8,9 @@ module.exports = function (api) {
     presets: ["babel-preset-expo"],
     // Node runs the tests as CommonJS, where `import()` has to become a `require`.
     plugins: inTests ? ["@babel/plugin-transform-dynamic-import"] : [],
-    overrides: [{ test: isDatabaseChannel, plugins: ["./plugins/sqliteInBrowsers"] }],
+    overrides: [
+      { test: isDatabaseChannel, plugins: ["./plugins/sqliteInBrowsers"] },
+      { test: isTheming, plugins: ["./plugins/sameTheme"] },
+    ],
   };
 };
