@@ -35,7 +35,6 @@ const texts = {
     categories: "หมวดสินค้า",
     phones: "สมาร์ทโฟน",
     mine: "บัญชี",
-    close: "ปิด",
   },
   "zh-CN": {
     messages: { ...zhAccount, ...zhCredit, ...zhDraws, ...zhOrders, ...zhWebSeries },
@@ -46,7 +45,6 @@ const texts = {
     categories: "分类",
     phones: "智能手机",
     mine: "个人",
-    close: "关闭",
   },
 };
 type Language = keyof typeof texts;
@@ -110,6 +108,12 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   const newcomer = world.members.byMobile(mobile)!;
   const { credit, coins } = world.accounts.of(newcomer);
 
+  const payWithCoins = async (total: string, rest: string) => {
+    await see(total);
+    await page.getByRole("checkbox").filter({ visible: true }).last().click();
+    await see(rest);
+  };
+
   /** The credit that is left and the coins, on every page that tells them; ends on the credit tab. */
   const pagesAgree = async () => {
     const left = credit.balance.toLocaleString("en");
@@ -126,7 +130,8 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
     await back();
   };
 
-  await press(text.close);
+  // The greeting of a new phone.
+  await press(strings.withdraw_to_home);
   await tab(text.mine);
   await see(mobile);
   await press(strings.user_to_auth);
@@ -181,7 +186,6 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await world.say(`ship ${mobile}`);
   await tab(text.mine);
   await press(`${strings.order_status_ALL} >`);
-  await see(messages.R3i3vC);
   await press(messages.yl0Syq);
   await press(messages.ncopMC);
   await press(messages["7HDCCc"]);
@@ -190,9 +194,10 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
 
   await world.say("month");
   await press(new RegExp(`^${strings.bill_title}`));
-  await page.getByRole("checkbox").filter({ visible: true }).click();
+  await payWithCoins("328.9฿", "208.9฿");
   await press(strings.bill_repayed_upload);
-  await page.getByRole("checkbox").filter({ visible: true }).click();
+  await see(messages["5fnN00"]);
+  await payWithCoins("328.9฿", "208.9฿");
   await handInSlip(strings.public_action_confirm);
   await see(strings.credentials_have_been_uploaded.trim());
   // A tap beside the window closes it, and the page with it.

@@ -11,6 +11,7 @@ const style = `
   body { font: 17px sans-serif; max-width: 340px; margin: 32px auto; padding: 0 16px; color: #4D4639 }
   img { display: block; width: 200px; margin: 0 auto } b { color: #C8483A }
   input, button { box-sizing: border-box; width: 100%; height: 48px; margin-top: 12px; font: inherit }
+  input { padding: 0 16px; border: 1px solid #7F7667; border-radius: 12px }
   button { border: 0; border-radius: 24px; background: #C8483A; color: #FFFBF5 }`;
 
 const form = `<form method="post">
@@ -45,9 +46,10 @@ export class Newcomers {
   /** Sends whoever left a number on to the app, or back with what is wrong with it. */
   welcome(text: string, mobile: unknown, host: Host): ServiceReply {
     const number = String(mobile ?? "").replace(/[\s-]/g, "");
+    const owner = this.members.byMobile(number);
     const fault = !/^0\d{9}$/.test(number)
       ? "เบอร์โทรศัพท์ไม่ถูกต้อง / 手机号不正确"
-      : this.members.byMobile(number)
+      : owner && !owner.dormant
         ? "เบอร์นี้ลงทะเบียนแล้ว / 该手机号已注册"
         : undefined;
     if (fault) return this.invite(`<p><b>${fault}</b></p>${text}`);
