@@ -4,7 +4,7 @@ installPackages();
 const browser = provideBrowser();
 
 const build = (platform, directory, env = {}) =>
-  run("npx", ["expo", "export", "--platform", platform, "--output-dir", directory, "--clear"], {
+  run("npx", ["expo", "export", "--platform", platform, "--output-dir", directory], {
     ...offline,
     ...env,
   });

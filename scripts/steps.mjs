@@ -13,6 +13,28 @@ export function run(command, args, env = offline) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** Runs commands side by side; each tells what it has to say when it is done, and all must succeed. */
+export async function runTogether(...commands) {
+  const runs = commands.map(async ([command, ...args]) => {
+    const program = spawn(command, args, {
+      stdio: ["ignore", "pipe", "pipe"],
+      env: offline,
+      shell,
+    });
+    const said = [];
+    for (const stream of [program.stdout, program.stderr])
+      stream.on("data", (part) => said.push(part));
+    const status = await new Promise((resolve) => {
+      program.on("error", () => resolve(1));
+      program.on("close", (code) => resolve(code ?? 1));
+    });
+    process.stdout.write(`\n> ${[command, ...args].join(" ")}\n${Buffer.concat(said)}`);
+    return status;
+  });
+  const failed = (await Promise.all(runs)).find((status) => status !== 0);
+  if (failed) process.exit(failed);
+}
+
 /** Starts a program that ends with this one; what is typed goes to those with `input`. */
 export function runBeside(command, args, { env = offline, input = "ignore" } = {}) {
   const program = spawn(command, args, { stdio: [input, "inherit", "inherit"], env, shell });

@@ -1,13 +1,12 @@
 import { mkdirSync, readFileSync } from "node:fs";
 
-import { installPackages, offline, provideBrowser, run } from "./steps.mjs";
+import { installPackages, offline, provideBrowser, run, runTogether } from "./steps.mjs";
 
 installPackages();
 const browser = provideBrowser();
 
 mkdirSync("dist", { recursive: true });
-run("npm", ["run", "lint"]);
-run("npm", ["run", "types"]);
+await runTogether(["npm", "run", "lint"], ["npm", "run", "types"]);
 run("npx", ["jest", "--forceExit", "--json", "--outputFile=dist/unit-tests.json"]);
 run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist/web"]);
 run("node", ["--import", "tsx", "--test", "--test-force-exit", "e2e/journeys.ts"], {
