@@ -83,7 +83,7 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
     await page.getByRole(shownAs, { name }).waitFor();
   };
 
-  /** What is left of the credit, on every page that tells it; ends on the credit tab. */
+  /** What is left of the credit, on every page that tells it; ends where draws begin. */
   const creditIs = async (left: string) => {
     await tab(mine);
     await see(`${strings.user_credit} ${left.replace(",", "")} >`);
@@ -92,8 +92,6 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
     await press(messages.QiBZNu);
     await see(messages.tL16ud);
     await see(left);
-    await back();
-    await see(messages.YRaMtR);
   };
 
   await open("");
@@ -101,8 +99,6 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await creditIs("20,000");
 
   // A draw, and somebody to call, who brings a higher limit.
-  await press(messages.QiBZNu);
-  await see(messages.tL16ud);
   await press(messages.HpVNcx);
   await press(/SCB/);
   await field(strings.credit_withdraw).fill("2000");
@@ -120,6 +116,7 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await button(messages.ioRQfK).waitFor({ state: "hidden" });
   await press(messages.SmBcVU);
   await creditIs("18,500");
+  await back();
   await world.say("payout 0851500009");
 
   // A coupon; its page lies open beneath the purchases while it is approved.
@@ -162,11 +159,6 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await creditIs("20,500");
 
   // Every step has left its line.
-  await page.getByRole("link", { name: messages.YRaMtR }).click();
-  await see(newContact);
-  await see("+500฿");
-  await back();
-  await press(messages.QiBZNu);
   await press(strings.credit_history);
   await press(messages.LOTgFx);
   await see("2000฿");
@@ -179,6 +171,10 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   for (const part of ["100฿", "120฿", "1780฿"]) await see(part);
   await back();
   await back();
+  await back();
+  await page.getByRole("link", { name: messages.YRaMtR }).click();
+  await see(newContact);
+  await see("+500฿");
   await back();
   await tab(mine);
   await press(strings.user_coupon);
