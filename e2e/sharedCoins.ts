@@ -92,12 +92,12 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await Promise.all([phone.open("pages/user/user"), other.open("pages/user/user")]);
 
   /** From the tab of the own things to the coins and their log, and back. */
-  const coinsAre = async (who: typeof he, coins: number, lastMove: string) => {
+  const coinsAre = async (who: typeof he, coins: number, ...moves: string[]) => {
     await who.tab(text.mine);
     await who.press("Velko");
     await who.see(`${coins} Velko`);
     await who.press(text.log);
-    await who.see(`${lastMove} Velko`);
+    for (const move of moves) await who.see(`${move} Velko`);
     await who.back();
     await who.see(`${coins} Velko`);
     await who.back();
@@ -141,7 +141,6 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await he.see("300.5฿");
   await he.back();
   await he.back();
-  await coinsAre(he, 32_050, "+20050");
 
   // Two members become friends.
   await he.press(messages.kKqrll);
@@ -182,14 +181,17 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await she.press(new RegExp(messages.YVyVmW));
   await she.press(messages["+YpCZw"]);
   await she.see("10000 Velko");
-  await he.see(messages.aPe9RN);
-  await he.back();
-  await he.back();
-  await coinsAre(he, 22_050, "-10000");
+  const leaveChat = async (who: typeof he) => {
+    await who.back();
+    await who.back();
+  };
+  const hisCoins = he
+    .see(messages.aPe9RN)
+    .then(() => leaveChat(he))
+    .then(() => coinsAre(he, 22_050, "-10000", "+20050"));
   await she.back();
-  await she.back();
-  await she.back();
-  await coinsAre(she, 10_350, "+10000");
+  await leaveChat(she);
+  await Promise.all([hisCoins, coinsAre(she, 10_350, "+10000")]);
 
   // With the coins she unlocks a series.
   const openEpisodes = async () => {
