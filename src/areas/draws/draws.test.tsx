@@ -3,6 +3,7 @@ import { goBack, navigate, navigationRef, startTokenGeneration } from "lib-nativ
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
+import { quickenTime, until } from "../../../test/quickTime";
 import { forgetRequests, lastSmsCode, logIn, order, say, sentRequests } from "../../../test/world";
 
 const amount = "ถอนเงิน";
@@ -36,6 +37,19 @@ test("whoever has to log in first finds the page filled on coming back; turning 
   await act(async () => goBack());
   await screen.findByText("3000฿");
   expect(await asked()).toHaveLength(2);
+});
+
+test("a limit that could not be read can be asked for again", async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  const request = "GET /api/withdrawal/getWithdrawalIndexPage";
+  for (let tries = 0; tries < 4; tries++) await order({ request, status: 500 });
+  quickenTime();
+  await act(async () => navigate("WithWithdrewPage"));
+  await act(() => until(() => screen.queryByText("ลองอีกครั้ง")));
+  jest.useRealTimers();
+  await press("ลองอีกครั้ง");
+  await screen.findByText("วงเงินทั้งหมด:30,000฿");
 });
 
 test("a hurried member corrects a bank card and draws once, to what the screen shows", async () => {

@@ -7,6 +7,7 @@ import {
   recordsOf,
   Separateamount,
   strings,
+  TryAgain,
   useActionMenu,
   type Amount,
 } from "lib-native";
@@ -34,7 +35,8 @@ const shown = (amount: Amount) => Separateamount(getPositiveValue(amount));
 export default function WithdrawScreen() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const index = useWithdrawalIndexPage().data?.payload;
+  const { data, isLoadingError } = useWithdrawalIndexPage();
+  const index = data?.payload;
   const check = useDrawCheck();
   useHistoryMenu();
   // Whoever waits for money comes back to see how far it is.
@@ -62,6 +64,8 @@ export default function WithdrawScreen() {
           >
             <WithdrawalLevel />
           </Pressable>
+          {/* Without it, nobody could tell a lost answer from a limit of nothing. */}
+          {isLoadingError && <TryAgain onPress={() => void refreshDraws()} />}
           <LastDraw />
           {[index?.memberDayTime, index?.memberDayMessage].map(
             (text, place) =>
