@@ -92,8 +92,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   const handInSlip = async (confirm: string) => {
     const chooser = page.waitForEvent("filechooser");
     await press(messages.RHzF7A);
-    const buffer = await page.screenshot();
-    await (await chooser).setFiles({ name: "slip.png", mimeType: "image/png", buffer });
+    await (await chooser).setFiles("local-services/pictures/payment-code.png");
     await page.getByRole("img", { name: messages.SIAOEh }).waitFor();
     await press(confirm);
   };
