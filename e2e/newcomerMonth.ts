@@ -15,11 +15,13 @@ import { draws as thDrawStrings } from "../src/i18n/strings/th/draws";
 import { invitations as thInvitations } from "../src/i18n/strings/th/invitations";
 import { orders as thOrderStrings } from "../src/i18n/strings/th/orders";
 import { shop as thShopStrings } from "../src/i18n/strings/th/shop";
+import { wallet as thWallet } from "../src/i18n/strings/th/wallet";
 import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
 import { draws as zhDrawStrings } from "../src/i18n/strings/zh/draws";
 import { invitations as zhInvitations } from "../src/i18n/strings/zh/invitations";
 import { orders as zhOrderStrings } from "../src/i18n/strings/zh/orders";
 import { shop as zhShopStrings } from "../src/i18n/strings/zh/shop";
+import { wallet as zhWallet } from "../src/i18n/strings/zh/wallet";
 import { isInFront } from "./isInFront";
 import { openPhone, type Phone } from "./phone";
 import { register } from "./registerByLink";
@@ -30,7 +32,7 @@ const texts = {
     messages: { ...thAccount, ...thCredit, ...thDraws, ...thOrders, ...thWebSeries },
     strings: {
       ...{ ...thAccountStrings, ...thDrawStrings, ...thInvitations },
-      ...{ ...thOrderStrings, ...thShopStrings },
+      ...{ ...thOrderStrings, ...thShopStrings, ...thWallet },
     },
     categories: "หมวดสินค้า",
     phones: "สมาร์ทโฟน",
@@ -40,7 +42,7 @@ const texts = {
     messages: { ...zhAccount, ...zhCredit, ...zhDraws, ...zhOrders, ...zhWebSeries },
     strings: {
       ...{ ...zhAccountStrings, ...zhDrawStrings, ...zhInvitations },
-      ...{ ...zhOrderStrings, ...zhShopStrings },
+      ...{ ...zhOrderStrings, ...zhShopStrings, ...zhWallet },
     },
     categories: "分类",
     phones: "智能手机",
