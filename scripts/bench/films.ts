@@ -5,14 +5,19 @@ import { openPhone, type Phone } from "../../e2e/phone";
 const rounds = 15;
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
+/** So long a film may take; a swipe that the page did not take for one brings none at all. */
+const patience = 10_000;
+
 /** Text, since the page knows nothing of the helpers that a compiled function calls. */
 const untilFilm = (begin: string) => `new Promise((resolve) => {
   const before = new Set([...document.querySelectorAll("video")].map((video) => video.src));
+  const begun = performance.now();
   let start;
   const look = () => {
     const film = [...document.querySelectorAll("video")]
       .find((video) => !before.has(video.src) && video.readyState >= 2);
     if (start && film) resolve(performance.now() - start);
+    else if (performance.now() - begun > ${patience}) resolve(0);
     else requestAnimationFrame(look);
   };
   ${begin}
@@ -69,9 +74,12 @@ export async function measureSwipes(browser: Browser, url: string, swipes = 200)
   await slow(bare);
 
   const swipeOnce = async () => {
-    const time = page.evaluate<number>(fromSwipe);
-    await swipe(page);
-    return time;
+    for (let attempt = 0; attempt < 3; attempt += 1) {
+      const time = page.evaluate<number>(fromSwipe);
+      await swipe(page);
+      if (await time) return time;
+    }
+    throw new Error("Swipes bring no film.");
   };
   const app: number[] = [];
   const least: number[] = [];
