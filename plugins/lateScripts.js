@@ -9,10 +9,13 @@ const isAsync = ({ data }) => Boolean(data.data.asyncType);
  */
 function withAddress(source, module, target, address) {
   const map = new RegExp(`(\\},${module},\\{[^{}]*?)(?:,"paths":\\{([^{}]*)\\})?\\}`);
-  return source.replace(map, (_, ids, paths) => {
+  const changed = source.replace(map, (_, ids, paths) => {
     const all = [`"${target}":"${address}"`, ...(paths ? [paths] : [])];
     return `${ids},"paths":{${all.join(",")}}}`;
   });
+  // A build that the bundler writes differently one day must fail here, not on somebody's screen.
+  if (changed === source) throw new Error(`No place for the address of module ${target}`);
+  return changed;
 }
 
 /**
