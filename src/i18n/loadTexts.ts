@@ -1,9 +1,12 @@
 import { isZh, setTexts } from "lib-native";
 
+import { APP_NAME } from "../constants";
 // Both languages share these. Named here, they come with the start script, and the texts wait for no other.
 import "./strings/thaiOnly";
 
 /** Loads the texts of the app's language, and no other; both are scripts of their own. */
 export async function loadTexts(): Promise<void> {
-  setTexts(isZh ? (await import("./zh")).texts : (await import("./th")).texts);
+  const { strings, messages } = (isZh ? await import("./zh") : await import("./th")).texts;
+  const named = strings.withdraw_withdrawPageLumora.replace("%{APP_NAME}", APP_NAME);
+  setTexts({ strings: { ...strings, withdraw_withdrawPageLumora: named }, messages });
 }

@@ -27,6 +27,7 @@ test("every text stands in both languages, with the same placeholders", () => {
 test("a look-up fills in what it is given, and leaves no trace of what is missing", () => {
   expect(strings("cart_btn_settle", { num: 2 })).toBe("ชำระเงิน(2)");
   expect(strings("cart_btn_settle")).toBe("ชำระเงิน()");
+  expect(strings("withdraw_withdrawPageLumora")).toBe("เปิดสมาชิก Lumora");
   expect(message("ZrssUB", { needRepaymentAmount: "1,200", validDate: "{status}" })).toContain(
     "1,200  บาท ก่อนวันที่  {status} ก็ปิดยอดได้",
   );

@@ -1,4 +1,3 @@
-import { APP_NAME } from "../constants";
 import { account as accountMessages } from "./messages/th/account";
 import { campaigns as campaignsMessages } from "./messages/th/campaigns";
 import { core as coreMessages } from "./messages/th/core";
@@ -26,30 +25,22 @@ import { wallet as walletStrings } from "./strings/th/wallet";
 import { zeroPrice as zeroPriceStrings } from "./strings/th/zero-price";
 import { thaiOnly } from "./strings/thaiOnly";
 
-const strings = {
-  ...accountStrings,
-  ...campaignsStrings,
-  ...coreStrings,
-  ...creditStrings,
-  ...drawsStrings,
-  ...invitationsStrings,
-  ...chatStrings,
-  ...ordersStrings,
-  ...shopStrings,
-  ...unreadStrings,
-  ...walletStrings,
-  ...zeroPriceStrings,
-  ...thaiOnly,
-};
-
 /** Every text of the app in Thai. */
 export const texts = {
   strings: {
-    ...strings,
-    withdraw_withdrawPageLumora: strings.withdraw_withdrawPageLumora.replace(
-      "%{APP_NAME}",
-      APP_NAME,
-    ),
+    ...accountStrings,
+    ...campaignsStrings,
+    ...coreStrings,
+    ...creditStrings,
+    ...drawsStrings,
+    ...invitationsStrings,
+    ...chatStrings,
+    ...ordersStrings,
+    ...shopStrings,
+    ...unreadStrings,
+    ...walletStrings,
+    ...zeroPriceStrings,
+    ...thaiOnly,
   },
   messages: {
     ...accountMessages,

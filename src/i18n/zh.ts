@@ -1,4 +1,3 @@
-import { APP_NAME } from "../constants";
 import { account as accountMessages } from "./messages/zh/account";
 import { campaigns as campaignsMessages } from "./messages/zh/campaigns";
 import { core as coreMessages } from "./messages/zh/core";
@@ -26,30 +25,22 @@ import { wallet as walletStrings } from "./strings/zh/wallet";
 import { zeroPrice as zeroPriceStrings } from "./strings/zh/zero-price";
 import { thaiOnly } from "./strings/thaiOnly";
 
-const strings = {
-  ...accountStrings,
-  ...campaignsStrings,
-  ...coreStrings,
-  ...creditStrings,
-  ...drawsStrings,
-  ...invitationsStrings,
-  ...chatStrings,
-  ...ordersStrings,
-  ...shopStrings,
-  ...unreadStrings,
-  ...walletStrings,
-  ...zeroPriceStrings,
-  ...thaiOnly,
-};
-
 /** Every text of the app in Simplified Chinese. */
 export const texts = {
   strings: {
-    ...strings,
-    withdraw_withdrawPageLumora: strings.withdraw_withdrawPageLumora.replace(
-      "%{APP_NAME}",
-      APP_NAME,
-    ),
+    ...accountStrings,
+    ...campaignsStrings,
+    ...coreStrings,
+    ...creditStrings,
+    ...drawsStrings,
+    ...invitationsStrings,
+    ...chatStrings,
+    ...ordersStrings,
+    ...shopStrings,
+    ...unreadStrings,
+    ...walletStrings,
+    ...zeroPriceStrings,
+    ...thaiOnly,
   },
   messages: {
     ...accountMessages,
