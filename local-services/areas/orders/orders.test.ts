@@ -73,10 +73,13 @@ test("a coupon is worth its value once, whichever payments it takes it off", asy
     const cheap = { ...phone, skuId: "100501", instalmentMethodId: "10050100" };
     const form = { ...cheap, ...(code && { code }) };
     const { orderSns } = await ask("/api/order/create", form);
-    const { downPayment } = (await ask("/api/order/ordersList")).page.content.find(
+    const { id, downPayment } = (await ask("/api/order/ordersList")).page.content.find(
       ({ sn }: { sn: string }) => sn === orderSns[0],
     );
-    return before - (await creditLeft()) + downPayment;
+    const paid = before - (await creditLeft()) + downPayment;
+    await ask("/api/order/cancel", { orderId: id });
+    expect(await creditLeft()).toBe(before);
+    return paid;
   };
   const full = await price();
   expect(full - (await price("LUMORA100"))).toBeCloseTo(100);
