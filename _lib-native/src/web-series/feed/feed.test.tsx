@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { told } from "../../../../test/film";
 import { press } from "../../../../test/form";
+import { quickenTime, until } from "../../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { keepAwake } from "../../platform/keepAwake";
@@ -73,17 +74,16 @@ test("under the theater the feed is silent, and comes back at the theater's epis
 
 test("a server that fails is asked again at once, then after pauses, while somebody looks", async () => {
   await begin();
-  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask", "Date"] });
+  quickenTime();
   const { feed } = await import("../recommendCurrent");
   feed.write({ loading: false, isError: false });
   await order({ request: RECOMMEND, status: 500, always: true });
   await openFeed();
   const count = async () => (await sentRequests(RECOMMEND)).length;
   // Waiting moves the clock, too: on a slow machine another pause may end meanwhile.
-  const asked = (times: number) =>
-    waitFor(async () => expect(await count()).toBeGreaterThanOrEqual(times));
+  const asked = (times: number) => until(async () => (await count()) >= times);
   await asked(2);
-  await screen.findByText("ไม่พบเนื้อหานี้");
+  await until(() => screen.queryByText("ไม่พบเนื้อหานี้"));
   await act(async () => jest.advanceTimersByTime(1000));
   await asked(3);
   await act(async () => navigate("WebSeriesTheater"));
