@@ -127,6 +127,7 @@ export { useBackButton } from "./navigation/useBackButton";
 export { useOwnPlace } from "./navigation/useOwnPlace";
 
 // What screens are made of
+export { ActionMenu } from "./dialogs/ActionMenu";
 export { BottomSheet } from "./dialogs/BottomSheet";
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";

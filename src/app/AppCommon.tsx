@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { CrashBoundary, defaultQueryClient, usePaperTheme } from "lib-native";
 import { StyleSheet } from "react-native";
@@ -27,9 +26,7 @@ export function AppCommon() {
                   {/* Dialogs and viewers follow gestures, too. */}
                   <GestureRoot style={styles.root}>
                     <PaperProvider theme={theme}>
-                      <ActionSheetProvider>
-                        <AppInit />
-                      </ActionSheetProvider>
+                      <AppInit />
                     </PaperProvider>
                   </GestureRoot>
                 </CrashBoundary>

@@ -1,4 +1,5 @@
 import {
+  ActionMenu,
   hideSplash,
   RealmWrapper,
   Toasts,
@@ -50,6 +51,7 @@ export function AppInit() {
   return (
     <RealmWrapper>
       <Navigation theme={theme} />
+      <ActionMenu />
       <Toasts />
       <StatusBar style="auto" />
     </RealmWrapper>

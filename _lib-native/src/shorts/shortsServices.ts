@@ -3,7 +3,7 @@ import { useMutation, useQuery, type MutationFilters } from "@tanstack/react-que
 import { defaultQueryClient } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
-import { httpPatch, httpPost } from "../request/httpClient";
+import { httpGet, httpPatch, httpPost } from "../request/httpClient";
 import { usePages } from "../web-series/pages";
 import type { WebShorts } from "../web-series/webShorts";
 
@@ -97,6 +97,14 @@ export const useShortsById = (id?: string) =>
     queryKey: ["/api/v2/public/shorts/find_id", { id }],
     enabled: !!id,
   });
+
+/** Whether the server no longer knows a short; without an answer it may still be there. */
+export async function isGone(id: string): Promise<boolean> {
+  const path = getUrl("/api/v2/public/shorts/find_id", { id });
+  const quietly = { status: true, showToast: false };
+  const answer = await httpGet<WebShorts | null>(path, quietly).catch(() => undefined);
+  return !!answer && !answer.payload;
+}
 
 /** What can still be done about a film that cannot be played. */
 export const useShortsNoSourceInfo = (shortsId?: string) =>

@@ -12,7 +12,7 @@ import { blurPlaceholder, DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
 import { useBackButton } from "../../navigation/useBackButton";
 import { useOnePress } from "../../press/onePress";
 import { useStillOpen } from "../../press/useStillOpen";
-import { refreshWhenLost } from "../../query/refreshWhenLost";
+import { tellWhenLost } from "../../query/tellWhenLost";
 import { addToast } from "../../toast/toast";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import type { WebShorts } from "../../web-series/webShorts";
@@ -49,7 +49,7 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
       code,
       payload,
       message: reason,
-    } = await refreshWhenLost(request, refreshPersonalShortsPageInfo);
+    } = await tellWhenLost(request, refreshPersonalShortsPageInfo, message("XOYgSB"));
     if (isStillOpen()) close();
     if (code !== 0) return addToast(reason || message("P2RsqN"));
     addToast(message("4pyLcZ"));

@@ -98,7 +98,10 @@ describe("in the feed", () => {
     await act(async () => navigate("Root", { screen: "WebSeries" }));
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
     await pressOnceThere(/^เมนูเพิ่มเติม/);
+    // Without an answer the film is looked for.
+    await order({ request: DELETE, loseReply: true });
     await press("ลบ");
+    await waitFor(() => expect(toast()).toContain("โปรไฟล์ส่วนตัว"));
     await waitFor(() => expect(openRoute()?.name).toBe("WebSeries"));
   });
 

@@ -2,14 +2,14 @@ import { useEffect, useState } from "react";
 
 import { message } from "../../i18n/texts";
 import { useOnePress } from "../../press/onePress";
-import { refreshWhenLost } from "../../query/refreshWhenLost";
+import { tellWhenLost } from "../../query/tellWhenLost";
 import { addToast } from "../../toast/toast";
 import { feed } from "../../web-series/recommendCurrent";
 import { recommendNext, setVideoLoop } from "../../web-series/recommended";
 import { useLeaveTheater } from "../../web-series/theater/useLeaveTheater";
 import type { WebShorts } from "../../web-series/webShorts";
 import { setShortsForward, useShortsForward } from "../capture";
-import { refreshPersonalShortsPageInfo, useDeleteShortsMutation } from "../shortsServices";
+import { isGone, refreshPersonalShortsPageInfo, useDeleteShortsMutation } from "../shortsServices";
 import { closeSheet } from "./closeSheet";
 import { requestPermission } from "./saving";
 import type { ShortAction } from "./sheetButtons";
@@ -32,14 +32,22 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
     return () => setVideoLoop("false");
   }, [isSaving]);
 
-  const [remove] = useOnePress(async () => {
-    const reply = await refreshWhenLost(mutateAsync(id), refreshPersonalShortsPageInfo);
-    if (reply.code !== 0) return;
-    addToast(message("jIr08o"));
-    void refreshPersonalShortsPageInfo();
+  const moveOn = () => {
     if (playLocation === "theater" && original === "PERSON") leaveTheater();
     // The feed moves on from the film that is gone, and from no other.
     if (String(feed.read().data?.id) === String(id)) void recommendNext();
+  };
+  const lookForIt = async () => {
+    void refreshPersonalShortsPageInfo();
+    if (await isGone(id)) moveOn();
+  };
+
+  const [remove] = useOnePress(async () => {
+    const reply = await tellWhenLost(mutateAsync(id), lookForIt, message("XOYgSB"));
+    if (reply.code !== 0) return;
+    addToast(message("jIr08o"));
+    void refreshPersonalShortsPageInfo();
+    moveOn();
   });
 
   const press = async (action: ShortAction) => {
