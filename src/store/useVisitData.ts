@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { onMemberLeft, type ApiEnvelope } from "lib-native";
 
+import { useNewLogin } from "../components/useNewLogin";
+
 /** What an answered request has brought; nothing where the server refused. */
 export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>) =>
   code === 0 ? (payload ?? undefined) : undefined;
@@ -45,6 +47,9 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
     setFailed(false);
     void run();
   };
+
+  // Whoever had to log in first finds the page there on coming back.
+  useNewLogin(data === undefined ? retry : undefined);
 
   /** Asks again for what is on the page already; that stays, and this says false, when no answer comes. */
   const refresh = () => run(true);

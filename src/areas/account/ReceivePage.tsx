@@ -19,7 +19,7 @@ export default bound(function Receive(props: ConnectedProps<typeof bound>) {
     async () => (await props.dispatchCampain()).payload ?? undefined,
   );
   // Who has which coupon is known only now.
-  useNewLogin(() => void refresh());
+  useNewLogin(data && (() => void refresh()));
 
   // Each press is sent: the server knows who has which coupon.
   const AddClick = async (couponId: CampaignCoupon["id"]) => {

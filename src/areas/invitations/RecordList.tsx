@@ -27,7 +27,7 @@ function Records<Item extends { id: number | string }>(props: RecordListProps<It
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { data, failed, retry } = useVisitData(async () => recordsOf((await load()).payload));
-  useNewLogin(retry);
+  useNewLogin(data && retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

@@ -14,7 +14,6 @@ import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";
-import { useNewLogin } from "../../components/useNewLogin";
 import { DeductionCheckbox } from "./order-upload/DeductionCheckbox";
 
 const bound = connect(null, { dispatchPayment, orderPointAmount });
@@ -35,8 +34,6 @@ export default bound(function SettleResult({ route, ...props }: SettleResultProp
     const deduction = acceptedPayload(points);
     return result && deduction && { result, deduction };
   });
-  // Who had to log in first finds the page there on coming back.
-  useNewLogin(failed ? retry : undefined);
 
   if (data) return <PlacedOrder {...data} />;
   return <Loading onRetry={failed ? retry : undefined} />;

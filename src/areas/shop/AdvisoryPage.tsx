@@ -12,7 +12,6 @@ import { useOwnRows } from "../../components/own-rows/useOwnRows";
 import { useRemoval } from "../../components/own-rows/useRemoval";
 import { advisoryDelete, advisoryList } from "../../store/actions/advisory";
 import type { ConsultationRecord } from "../../store/memberRecords";
-import { useNewLogin } from "../../components/useNewLogin";
 import { shopColors } from "./item/shopColors";
 
 const bound = connect(null, { advisoryList, advisoryDelete });
@@ -20,7 +19,6 @@ const bound = connect(null, { advisoryList, advisoryDelete });
 /** What the member has asked about products. */
 export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
   const list = useOwnRows(props.advisoryList);
-  useNewLogin(list.retry);
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (question: ConsultationRecord) => {

@@ -15,7 +15,6 @@ import { useRemoval } from "../../components/own-rows/useRemoval";
 import { dispatchCancle, dispatchCollectList } from "../../store/actions/collect";
 import type { FavouriteRecord } from "../../store/memberRecords";
 import { flushUserInfoQuery } from "../account/userInfo";
-import { useNewLogin } from "../../components/useNewLogin";
 import { flushProductionFavorite } from "./item/productionFavorite";
 
 const bound = connect(null, { dispatchCollectList, dispatchCancle });
@@ -31,7 +30,6 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
     }
     return reply;
   });
-  useNewLogin(list.retry);
 
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_collectTip"),

@@ -6,7 +6,6 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading, Nodata, useBottomInset } from "../../components";
 import { dispatchUserPointsHistory, type PointLogEntry } from "../../store/actions/points";
 import { useVisitData } from "../../store/useVisitData";
-import { useNewLogin } from "../../components/useNewLogin";
 
 export default function UserPointsHistoryPage() {
   return (
@@ -24,7 +23,6 @@ const PointsHistory = bound(function PointsHistory(props: ConnectedProps<typeof 
     const { payload } = await props.dispatchUserPointsHistory();
     return payload ? recordsOf(payload.logList) : undefined;
   });
-  useNewLogin(retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return data.length > 0 ? <MonthList historyInfo={data} /> : <Nodata />;

@@ -24,7 +24,6 @@ import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
-import { useNewLogin } from "../../components/useNewLogin";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
 import { isEmail } from "./emailRule";
@@ -47,7 +46,7 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
     acceptedPayload(await props.dispatchSettle({ skuId, instalmentMethodId, quantity })),
   );
   const receivers = useVisitData(async () => acceptedPayload(await props.dispatchReceiverList()));
-  const stored = useVisitData(async () => (await getUserEmail()).payload || "");
+  const stored = useVisitData(async () => acceptedPayload(await getUserEmail()));
 
   /** What the member has chosen, typed and saved on this page. */
   const [own, setOwn] = useState<{ receiver?: ReceiverAddress; typed?: string; saved?: string }>(
@@ -66,7 +65,6 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
     receivers.retry();
     stored.retry();
   };
-  useNewLogin(load);
 
   // The way here lies under the same finger: a double tap must not go past the address unread.
   const seen = useSeen(!!checkout.data);

@@ -21,7 +21,6 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useVisitData } from "../../../store/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { openTab } from "../../../components/openTab";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
 import { Benefits } from "./Benefits";
@@ -51,7 +50,6 @@ function Logoff() {
   const { data, failed, retry, refresh } = useVisitData(
     async () => (await getLogoffInfo<LogoffInfo>()).payload ?? undefined,
   );
-  useNewLogin(failed ? retry : undefined);
   const info = data ?? {};
 
   const closeDialog = () => setDialog(undefined);

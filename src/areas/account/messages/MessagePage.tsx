@@ -12,14 +12,12 @@ import { useRemoval } from "../../../components/own-rows/useRemoval";
 import { messageDelete, messageList } from "../../../store/actions/message";
 import { dispatchUserInfo } from "../../../store/actions/user";
 import type { SiteMessageGroup } from "../../../store/memberRecords";
-import { useNewLogin } from "../../../components/useNewLogin";
 
 const bound = connect(null, { messageList, messageDelete, dispatchUserInfo });
 
 /** The shop's conversations with the member. */
 export default bound(function Message(props: ConnectedProps<typeof bound>) {
   const list = useOwnRows(props.messageList);
-  useNewLogin(list.retry);
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (group: SiteMessageGroup) => {

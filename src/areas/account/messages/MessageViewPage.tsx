@@ -7,7 +7,6 @@ import { connect, type ConnectedProps } from "react-redux";
 import { messageView } from "../../../store/actions/message";
 import type { SiteMessage } from "../../../store/memberRecords";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 
 const bound = connect(null, { messageView });
 
@@ -23,7 +22,6 @@ export default bound(function MessageView({ route, ...props }: MessageViewProps)
     const { payload } = await props.messageView({ messageGroupId: route.params?.messageGroupId });
     return payload ? recordsOf(payload.messages) : undefined;
   });
-  useNewLogin(retry);
 
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>

@@ -20,7 +20,6 @@ import type { UserInfo } from "../../../store/userRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { openTab } from "../../../components/openTab";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";
 import { documentKinds } from "./documentKinds";
@@ -49,8 +48,6 @@ const AddMaterials = bound(function AddMaterials(props: Actions) {
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await props.dispatchUserInfo()),
   );
-  // Who had to log in first finds the page there on coming back.
-  useNewLogin(failed ? retry : undefined);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (

@@ -8,7 +8,6 @@ import { dispatchApplyList } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import type { DrawApplication } from "../../../store/withdrawRecords";
 import { DrawStateText } from "../DrawStateText";
-import { useNewLogin } from "../../../components/useNewLogin";
 
 const bound = connect(null, { dispatchApplyList });
 
@@ -21,7 +20,6 @@ export default bound(function Applylist(props: ConnectedProps<typeof bound>) {
     // A login that has run out says nothing about the draws.
     return code === -2 ? undefined : recordsOf(payload);
   });
-  useNewLogin(data ? undefined : retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

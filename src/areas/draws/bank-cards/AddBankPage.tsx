@@ -32,7 +32,7 @@ export default bound(function AddBank({ route, ...props }: AddBankProps) {
     person: (await props.dispatchPersonName()).payload ?? "",
   }));
 
-  useNewLogin(data?.person ? undefined : () => void refresh());
+  useNewLogin(data && !data.person ? () => void refresh() : undefined);
 
   const [addBank, saving] = useOnePress(async (fields: BankCardFields) => {
     const { code } = await props.dispatchAddBank(fields);

@@ -31,7 +31,7 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
   useReturn(() => {
     if (data?.bankInfo) void refresh();
   });
-  useNewLogin(data?.bankInfo ? undefined : () => void refresh());
+  useNewLogin(data && !data.bankInfo ? () => void refresh() : undefined);
 
   const [deleteBankCard] = useOnePress(async (id: number | string) => {
     const { code } = await refreshWhenLost(props.dispatchDeleteBank({ id }), refresh);

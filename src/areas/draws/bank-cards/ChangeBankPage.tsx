@@ -44,8 +44,8 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
   }));
   const originalBankInfo = loaded.data?.card;
   useNewLogin(() => {
-    if (!holder.data?.person) void holder.refresh();
-    if (!originalBankInfo) void loaded.refresh();
+    if (holder.data && !holder.data.person) void holder.refresh();
+    if (loaded.data && !originalBankInfo) void loaded.refresh();
   });
   /** Lies over the card, which may come while the member is already typing. */
   const [typed, setTyped] = useState<Partial<BankForm>>({});

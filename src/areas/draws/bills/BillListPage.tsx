@@ -10,7 +10,6 @@ import { BankInfo } from "../../../components/BankInfo";
 import { Marquee } from "../../../components/Marquee";
 import { useVisitData } from "../../../store/useVisitData";
 import { SheetMenu } from "../SheetMenu";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { BillEntries } from "./BillEntries";
 import { shortMonthName } from "./billMonths";
 import type { BillIndexInfo, ShownBill } from "./billRecords";
@@ -38,7 +37,6 @@ export default bound(function BillList({ route, ...actions }: BillListProps) {
     const { payload: view } = await actions.billView({ month });
     return { number: ++loads.current, index, bill: { month, view } };
   });
-  useNewLogin(retry);
   useBillAfterProof((bill) => {
     if (!bill && !pastMonth) retry();
   });

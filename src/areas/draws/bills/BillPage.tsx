@@ -21,7 +21,7 @@ export function BillPage<Content extends object>({ load, children }: BillPagePro
     const payload = (await load?.())?.payload;
     return { content: isRecord(payload) ? (payload as Partial<Content>) : undefined };
   });
-  useNewLogin(retry);
+  useNewLogin(data && retry);
 
   if (load && !data) return <Loading onRetry={failed ? retry : undefined} />;
   if (!data?.content) return <Nodata />;

@@ -37,7 +37,6 @@ import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { proofOf, type OrderProof } from "../../orders/order-upload/proof";
 import { refreshDraws } from "../refreshDraws";
 import type { PointsDeduction } from "../repayment/repaymentRecords";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { billActions, useRefreshBills } from "./refreshBills";
 
 const bound = connect(null, {
@@ -58,7 +57,6 @@ export default bound(function BillUpload({ route, ...actions }: BillUploadProps)
   const { data, failed, retry } = useVisitData(
     async () => (await actions.billPointAmount({ month })).payload ?? undefined,
   );
-  useNewLogin(retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return <Proof {...actions} month={month} deduction={data} />;
@@ -71,7 +69,8 @@ interface ProofProps extends Actions {
 
 function Proof({ month, deduction, ...actions }: ProofProps) {
   const { colors } = useTheme<MD3Theme>();
-  const paddingBottom = useBottomInset() + 24;
+  // On a low screen the amount to transfer must come out from behind the service buttons.
+  const paddingBottom = useBottomInset() + 120;
   const { points, nonAmountTotal, amountAfterDeduction } = deduction;
   const refreshBills = useRefreshBills(actions);
   const [integralDeduction, setIntegralDeduction] = useState(false);

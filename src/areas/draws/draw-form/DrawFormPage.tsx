@@ -1,11 +1,9 @@
-import { navigationReplace } from "lib-native";
-import { useEffect } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
+import { BeginAt } from "../../../components/BeginAt";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
 
@@ -13,12 +11,11 @@ import { DrawForm } from "./DrawForm";
 export default function DrawFormPage({ route }: { route: { params?: { bankCardId?: unknown } } }) {
   const bankCardId = bankCardIdOf(route.params);
 
-  return bankCardId === undefined ? <FromTheStart /> : <CardDraw bankCardId={bankCardId} />;
-}
-
-function FromTheStart() {
-  useEffect(() => navigationReplace("WithWithdrewPage"), []);
-  return <Loading />;
+  return bankCardId === undefined ? (
+    <BeginAt page="WithWithdrewPage" />
+  ) : (
+    <CardDraw bankCardId={bankCardId} />
+  );
 }
 
 const bound = connect(null, { dispatchgetWithdrawalPage });
@@ -33,8 +30,6 @@ const CardDraw = bound(function CardDraw({ bankCardId, ...props }: CardDrawProps
     const reply = await props.dispatchgetWithdrawalPage({ bankCardId, newCard: "newCard" });
     return reply.payload ?? undefined;
   });
-
-  useNewLogin(data ? undefined : retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return <DrawForm bankCardId={bankCardId} terms={data} />;

@@ -6,7 +6,6 @@ import { connect, type ConnectedProps } from "react-redux";
 import { getHeightDp, Loading, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { LevelBanner } from "./LevelBanner";
 
 const bound = connect(null, { dispatchwithdrawalLevel });
@@ -18,7 +17,6 @@ export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof b
     const { code, payload } = await props.dispatchwithdrawalLevel();
     return code === -2 ? undefined : { level: payload?.currentLevel };
   });
-  useNewLogin(data ? undefined : retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (

@@ -25,7 +25,7 @@ export default bound(function Historydetail({ route, ...props }: HistoryDetailPr
     });
     return { details: payload };
   });
-  useNewLogin(retry);
+  useNewLogin(data && retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (!data.details) return <Nodata />;

@@ -29,7 +29,7 @@ export default bound(function Historylist(props: ConnectedProps<typeof bound>) {
     const { payload } = await props.dispatchHistoryList();
     return recordsOf(payload?.alreadyPaymentList);
   });
-  useNewLogin(retry);
+  useNewLogin(data && retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

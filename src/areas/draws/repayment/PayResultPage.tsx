@@ -15,12 +15,11 @@ import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { BankInfo } from "../../../components/BankInfo";
+import { BeginAt } from "../../../components/BeginAt";
 import { NabriOffer } from "../../../components/NabriOffer";
 import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
-import { ChooseFirst } from "./ChooseFirst";
 import type { Id } from "./repaymentRecords";
 import { joinedIds } from "./withIds";
 
@@ -51,7 +50,7 @@ export function amountDue(amount: Amount, { pointsAmount, derateAmount }: PayRes
 export default function PayResultPage({ route }: { route: { params?: PayResultParams } }) {
   const withdrawalBillIds = joinedIds(route.params?.ids);
 
-  if (!withdrawalBillIds) return <ChooseFirst />;
+  if (!withdrawalBillIds) return <BeginAt page="WithRepaymentPage" />;
   return <ConfirmPay {...{ withdrawalBillIds }} params={route.params ?? {}} />;
 }
 
@@ -72,7 +71,6 @@ const ConfirmPay = bound(function ConfirmPay(props: ConfirmPayProps) {
   } = useVisitData(async () =>
     acceptedPayload(await props.dispatchToRepaymentinfo({ withdrawalBillIds })),
   );
-  useNewLogin(failed ? retry : undefined);
 
   if (!info) return <Loading onRetry={failed ? retry : undefined} />;
   return (

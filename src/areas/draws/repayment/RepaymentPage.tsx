@@ -65,7 +65,7 @@ const Repayment = bound(function Repayment(props: Actions) {
     }
     return { number: ++loads.current, info: (code === 0 && payload) || {} };
   });
-  useNewLogin(retry);
+  useNewLogin(data && retry);
   const bills = recordsOf(data?.info.withdrawalBillJsonVoList);
   const underReview = bills.some(({ certificateUpload }) => certificateUpload);
   // The review may be over by now. Otherwise what was chosen here stays.

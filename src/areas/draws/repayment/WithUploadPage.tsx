@@ -19,6 +19,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { ButtonItem, Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
+import { BeginAt } from "../../../components/BeginAt";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
@@ -28,7 +29,6 @@ import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { refreshDraws } from "../refreshDraws";
 import { useNewLogin } from "../../../components/useNewLogin";
 import { usePromotionLeave } from "../usePromotionLeave";
-import { ChooseFirst } from "./ChooseFirst";
 import { useCountDrawProof } from "./drawProofs";
 import type { DrawPointsDeduction, Id } from "./repaymentRecords";
 import { toTransfer } from "./repaymentSums";
@@ -57,7 +57,7 @@ interface WithUploadProps {
 export default function WithUploadPage({ route: { path, params } }: WithUploadProps) {
   const ids = joinedIds(params?.withIds);
 
-  if (!ids) return <ChooseFirst />;
+  if (!ids) return <BeginAt page="WithRepaymentPage" />;
   // A link says which bills, never what is owed for them.
   const reduction = path === undefined ? params : undefined;
   return (
@@ -82,7 +82,7 @@ const Upload = bound(function Upload(props: UploadProps) {
     });
     return { deduction: acceptedPayload(reply), refused: reply.code !== 0 };
   });
-  useNewLogin(retry);
+  useNewLogin(data && retry);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return <Proof {...props} deduction={data.deduction ?? {}} refused={data.refused} />;
@@ -96,7 +96,8 @@ interface ProofProps extends UploadProps {
 
 function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) {
   const { colors } = useTheme<MD3Theme>();
-  const paddingBottom = useBottomInset() + 24;
+  // On a low screen the amount to transfer must come out from behind the service buttons.
+  const paddingBottom = useBottomInset() + 120;
   const { points, full, nonAmountTotal, shareBillMomentDeductAmount } = deduction;
   const { leave, popup } = usePromotionLeave("Lumora", true);
   const countProof = useCountDrawProof();

@@ -24,7 +24,6 @@ import {
 } from "../../../store/actions/user";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import { ConfirmationSheet } from "./ConfirmationSheet";
 import { sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";
@@ -55,7 +54,6 @@ export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageP
   const { data, failed, retry, refresh } = useVisitData(async () =>
     acceptedPayload(await props.dispatchCashCollectionInfo()),
   );
-  useNewLogin(failed ? retry : undefined);
 
   const beginAnew = useEffectEvent(() => giveTo("CashcollectionPage"));
   useEffect(() => {

@@ -22,7 +22,6 @@ import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { useSlip } from "../../../components/slip/useSlip";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import {
   dispatchPublicUpload,
@@ -47,8 +46,6 @@ export default bound(function OrderUpload({ route, ...props }: OrderUploadProps)
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await props.orderPointAmount({ orderSn: sn })),
   );
-  // Who had to log in first finds the page there on coming back.
-  useNewLogin(failed ? retry : undefined);
 
   if (data) return <Proof {...props} sn={sn} deduction={data} />;
   return <Loading onRetry={failed ? retry : undefined} />;

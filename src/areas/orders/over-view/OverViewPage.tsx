@@ -22,7 +22,6 @@ import { Loading } from "../../../components";
 import { overCancel, overReceive, overView } from "../../../store/actions/overView";
 import type { ShopOrder } from "../../../store/orderRecords";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import { OrderRecord } from "./OrderRecord";
 
@@ -42,7 +41,6 @@ export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
     const { payload } = await props.overView({ orderId: route.params?.id });
     return payload?.order ? { ...payload, order: payload.order } : undefined;
   });
-  useNewLogin(retry);
   const orderId = data?.order.id;
 
   // One guard for both: an order is not to be received and cancelled at once.

@@ -21,7 +21,6 @@ import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { CaptchaField } from "../../account/login/CaptchaField";
 import { asksForPicture, newCaptchaId } from "../../account/login/pictureCaptcha";
 import { flushUserInfoQuery } from "../../account/userInfo";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { LineReviewCard } from "./LineReviewCard";
 import { emptyReview, reviewFormOf, type LineReview } from "./reviewForm";
 import { useReviewPictures } from "./useReviewPictures";
@@ -41,9 +40,6 @@ export default bound(function ProductReviews({ route, ...props }: ProductReviews
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await props.commentView({ orderId: route.params?.orderId })),
   );
-
-  // Who had to log in only to send the form finds it as it was.
-  useNewLogin(failed ? retry : undefined);
 
   const start = useEffectEvent(() => {
     props.getCaptchaTypes().then(

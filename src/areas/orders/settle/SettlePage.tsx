@@ -9,7 +9,6 @@ import { Loading } from "../../../components";
 import { dispatchReceiverList } from "../../../store/actions/address";
 import { dispatchSettle } from "../../../store/actions/order";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { Checkout } from "./Checkout";
 import { purchaseOf, type SettleParams } from "./purchase";
 
@@ -25,8 +24,6 @@ export default bound(function Settle({ route, ...props }: SettleProps) {
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await props.dispatchSettle(purchase)),
   );
-  // Who had to log in first finds the page there on coming back.
-  useNewLogin(failed ? retry : undefined);
 
   const navigation = useNavigation();
   const title = useAtomValue(settleTitleAtom) || APP_NAME;

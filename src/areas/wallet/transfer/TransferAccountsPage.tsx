@@ -3,7 +3,6 @@ import {
   ConfirmPortal,
   FormScroll,
   message,
-  navigationReplace,
   refreshCoins,
   strings,
   tellWhenLost,
@@ -11,13 +10,14 @@ import {
   useOnePress,
   useOwnPlace,
 } from "lib-native";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { InputItem, Loading, useBottomInset } from "../../../components";
+import { InputItem, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
+import { BeginAt } from "../../../components/BeginAt";
 import { dispatchUserPointsTransfer } from "../../../store/actions/points";
 import {
   judge,
@@ -37,12 +37,7 @@ interface TransferPageProps {
 
 /** A link knows nothing that the member's money may depend on: the way begins at the coin page. */
 export default function TransferAccountsPage({ route }: TransferPageProps) {
-  return route.path ? <FromTheStart /> : <Transfer {...route.params} />;
-}
-
-function FromTheStart() {
-  useEffect(() => navigationReplace("UserPointsPage"), []);
-  return <Loading />;
+  return route.path ? <BeginAt page="UserPointsPage" /> : <Transfer {...route.params} />;
 }
 
 /** Sends coins to another member, for a fee. */
