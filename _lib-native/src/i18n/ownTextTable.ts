@@ -44,5 +44,12 @@ export const ownTexts = {
   turnCamera: { th: "สลับกล้อง", zh: "切换镜头" },
   redPacket: { th: "ซองอั่งเปา", zh: "红包" },
   moreActions: { th: "เมนูเพิ่มเติม", zh: "更多" },
+  like: { th: "ถูกใจ", zh: "点赞" },
+  comments: { th: "ความคิดเห็น", zh: "评论" },
+  share: { th: "แชร์", zh: "分享" },
+  hideTexts: { th: "ซ่อนข้อความ", zh: "隐藏文字" },
+  showTexts: { th: "แสดงข้อความ", zh: "显示文字" },
+  menu: { th: "เมนู", zh: "菜单" },
+  locked: { th: "ตอนที่ล็อกอยู่", zh: "未解锁" },
   offer: { th: "ข้อเสนอพิเศษ", zh: "优惠活动" },
 } as const;

@@ -3,10 +3,10 @@ import FontAwesome6 from "@expo/vector-icons/FontAwesome6";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
+import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { closeVideoContentShow, openVideoContentShow, useVideoContentShow } from "../feedCells";
-import { panelText } from "../panel/panelTexts";
 import { isSeries, type WebShorts } from "../webShorts";
 
 /** Under the feed's film: the way to all episodes. */
@@ -44,7 +44,7 @@ export function FilmFooter({ webSeries, onEpisodes }: FilmFooterProps) {
       )}
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={panelText(shown ? "hideTexts" : "showTexts")}
+        accessibilityLabel={ownText(shown ? "hideTexts" : "showTexts")}
         style={styles.switch}
         onPress={shown ? closeVideoContentShow : openVideoContentShow}
       >

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, Text } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { getImages } from "../../images/nativeImages";
 import { navigate } from "../../navigation/navigationRef";
@@ -21,7 +22,6 @@ import {
   type ShortsStatistics,
 } from "../seriesData";
 import type { WebShorts } from "../webShorts";
-import { panelText } from "./panelTexts";
 
 type Position = "recommend" | "theater";
 
@@ -150,7 +150,7 @@ function WebSeriesLikeComponent({ statistics }: StatisticsProps) {
   const change = useOpinion();
   return (
     <PanelButton
-      label={panelText("like")}
+      label={ownText("like")}
       count={likeNum}
       disabled={isPending}
       selected={!!liked}
@@ -177,7 +177,7 @@ function WebSeriesCommentComponent({
   };
   return (
     <PanelButton
-      label={panelText("comments")}
+      label={ownText("comments")}
       count={statistics.episodeCommentNum ?? 0}
       onPress={open}
     >
@@ -197,7 +197,7 @@ const openSheet = () => void setLongPressBottomSheetVisible(true);
 
 const ShareButton = ({ statistics: { shareNum } }: StatisticsProps) => (
   <PanelButton
-    label={panelText("share")}
+    label={ownText("share")}
     count={Number(shareNum) > 0 ? shareNum : undefined}
     onPress={openSheet}
   >
@@ -206,7 +206,7 @@ const ShareButton = ({ statistics: { shareNum } }: StatisticsProps) => (
 );
 
 const MyShortsMoreButton = () => (
-  <PanelButton label={panelText("more")} onPress={openSheet}>
+  <PanelButton label={ownText("moreActions")} onPress={openSheet}>
     <Icon source="dots-horizontal" size={30} color="white" />
   </PanelButton>
 );

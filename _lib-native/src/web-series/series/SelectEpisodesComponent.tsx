@@ -4,9 +4,9 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { ownText } from "../../i18n/ownTexts";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { openBuyEpisodes } from "../feedCells";
-import { panelText } from "../panel/panelTexts";
 import { recommendCurrent } from "../recommendCurrent";
 import { getCurrentRecommendWebShorts } from "../recommended";
 import {
@@ -93,7 +93,7 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
                 key={episode}
                 accessibilityRole="button"
                 accessibilityLabel={
-                  episode > open ? `${episode} ${panelText("locked")}` : String(episode)
+                  episode > open ? `${episode} ${ownText("locked")}` : String(episode)
                 }
                 hitSlop={5}
                 style={[styles.cell, { backgroundColor: colors.surfaceVariant }]}

@@ -9,7 +9,6 @@ import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { MORE_ICON } from "../../theme/theme";
 import { webSeriesShowDrawer } from "../feedCells";
-import { panelText } from "../panel/panelTexts";
 import { WebSeriesDrawer } from "./WebSeriesDrawer";
 
 /** Lies over the feed: the way to the theater, and to what is the member's own. */
@@ -48,7 +47,7 @@ export function WebSeriesHeader() {
         <IconButton
           icon={MORE_ICON}
           iconColor="#CCC"
-          accessibilityLabel={panelText("menu")}
+          accessibilityLabel={ownText("menu")}
           onPress={openDrawer}
         />
       </View>
