@@ -1,5 +1,7 @@
 // Functions, since the bundler also asks for these settings without naming a file.
-const isDatabaseChannel = (file) => /expo-sqlite.web.WorkerChannel/.test(file ?? "");
+const isBrowserDatabase = (file) =>
+  /expo-sqlite.web.(WorkerChannel|worker|wa-sqlite.AccessHandlePoolVFS)\./.test(file ?? "");
+const isBlurring = (file) => /expo-image.src.utils.blurhash.useBlurhash/.test(file ?? "");
 const isTheming = (file) => /react-theme-provider.lib.createTheming/.test(file ?? "");
 
 module.exports = function (api) {
@@ -9,7 +11,8 @@ module.exports = function (api) {
     // Node runs the tests as CommonJS, where `import()` has to become a `require`.
     plugins: inTests ? ["@babel/plugin-transform-dynamic-import"] : [],
     overrides: [
-      { test: isDatabaseChannel, plugins: ["./plugins/sqliteInBrowsers"] },
+      { test: isBrowserDatabase, plugins: ["./plugins/sqliteInBrowsers"] },
+      { test: isBlurring, plugins: ["./plugins/blurredPictures"] },
       { test: isTheming, plugins: ["./plugins/sameTheme"] },
     ],
   };

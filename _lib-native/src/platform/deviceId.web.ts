@@ -1,10 +1,14 @@
 const key = "device-id";
+let id: string | undefined;
 
-/** Each page is a device of its own: the chat broker keeps one connection for each. */
+/**
+ * Each page is a device of its own: the chat broker keeps one connection for each. A reloaded page stays
+ * the device that it was; a copied tab must not find the id of the one that is still open.
+ */
 export function readDeviceId(): string {
-  const known = sessionStorage.getItem(key);
-  if (known) return known;
-  const made = crypto.randomUUID();
-  sessionStorage.setItem(key, made);
-  return made;
+  if (id) return id;
+  const own = (id = sessionStorage.getItem(key) ?? crypto.randomUUID());
+  sessionStorage.removeItem(key);
+  addEventListener("pagehide", () => sessionStorage.setItem(key, own));
+  return own;
 }

@@ -1,4 +1,4 @@
-import { openDatabaseAsync } from "expo-sqlite";
+import { deleteDatabaseAsync, openDatabaseAsync } from "expo-sqlite";
 
 export type SqliteValue = string | number | null;
 
@@ -13,6 +13,11 @@ export interface SqliteFile {
   prepare(sql: string): SqliteStatement;
   close(): Promise<void>;
 }
+
+/** Opens a database that is gone when it closes, where no file can be had. */
+export const inMemory = ":memory:";
+
+export const deleteSqliteFile = (name: string): Promise<void> => deleteDatabaseAsync(name);
 
 /** A database file of this app. Only opening and closing it take time of their own. */
 export async function openSqliteFile(name: string): Promise<SqliteFile> {

@@ -5,6 +5,7 @@ import { matching, ordered } from "./filters";
 import type { RowType } from "./rows";
 import type { Store } from "./store";
 import { collect, fieldOf, tables, toRow } from "./tables";
+import { watchFile } from "./watchFile";
 
 type OnConflict = "keep" | "update";
 
@@ -43,15 +44,22 @@ const assignments = (type: RowType, given: string) =>
     .map((name) => `${name} = ?`)
     .join(", ");
 
-/** Opens the member's database and brings its tables into shape. */
-export async function openStore(name: string): Promise<Store> {
-  const file = await openSqliteFile(name);
+/**
+ * Opens the member's database and brings its tables into shape. `onLost` is called when its file fails
+ * later on.
+ */
+export async function openStore(
+  name: string,
+  onLost: (failure: unknown) => void = () => undefined,
+): Promise<Store> {
+  const opened = await openSqliteFile(name);
   try {
-    createTables(file);
+    createTables(opened);
   } catch (failure) {
-    await file.close().catch(() => undefined);
+    await opened.close().catch(() => undefined);
     throw failure;
   }
+  const file = watchFile(opened, onLost);
 
   const statements = new Map<string, SqliteStatement>();
   const revisions = new Map<RowType, number>();

@@ -31,15 +31,23 @@ jest.mock("../../platform/mqttClient", () => ({
 }));
 
 const openFile = sqlite.openSqliteFile;
+/** What every database file answers to anything, if it fails. */
+let failure: Error | undefined;
 
 beforeEach(() => {
   events.length = 0;
+  failure = undefined;
   mockNetwork.closing = Promise.resolve();
   jest.spyOn(sqlite, "openSqliteFile").mockImplementation(async (name) => {
-    const file = await openFile(`${name}-${process.pid}`);
+    const isFile = name !== sqlite.inMemory;
+    const file = await openFile(isFile ? `${name}-${process.pid}` : name);
     events.push(`open ${name}`);
     return {
       ...file,
+      prepare(sql) {
+        if (isFile && failure) throw failure;
+        return file.prepare(sql);
+      },
       async close() {
         events.push(`close ${name}`);
         await file.close();
@@ -127,17 +135,36 @@ test("a second tab of the browser waits with everything until the first has clos
   await shutSystem("2", false);
 });
 
-test("a database that does not open is left alone until the next login", async () => {
-  jest.mocked(sqlite.openSqliteFile).mockRejectedValueOnce(new Error("locked"));
-  boot("1");
+test.each([
+  ["is damaged gives way to a new one", "file is not a database", ["delete chat-6", "open chat-6"]],
+  ["does not open is replaced by the memory", "unable to open database file", ["open :memory:"]],
+])("a database that %s", async (_, reason, expected) => {
+  jest.spyOn(sqlite, "deleteSqliteFile").mockImplementation(async (name) => {
+    events.push(`delete ${name}`);
+  });
+  jest.mocked(sqlite.openSqliteFile).mockRejectedValueOnce(new Error(reason));
+  boot("6");
   await settled();
-  boot("1");
+  expect(events).toEqual([...expected, "connect chat6"]);
+  expect(getRealmData().realm?.count("Message", {})).toBe(0);
+  await shutSystem("6", false);
+});
+
+test("when the disk fails under the messenger, it begins anew with what the server has", async () => {
+  boot("7");
   await settled();
-  expect(getRealmData()).toEqual({ name: "chat-1" });
-  expect(events.splice(0)).toEqual(["connect chat1"]);
-  await shutSystem("1", false);
-  boot("1");
+  events.length = 0;
+  failure = new Error("Error code 13: database or disk is full");
+  expect(() => getRealmData().realm!.count("Roster", { type: "G" })).toThrow("full");
+  expect(() => getRealmData().realm!.count("Roster", { type: "P" })).toThrow("full");
   await settled();
-  expect(getRealmData().realm).toBeDefined();
-  await shutSystem("1", false);
+  expect(events).toEqual([
+    "disconnect chat7",
+    "flush with undefined",
+    "close chat-7",
+    "open :memory:",
+    "connect chat7",
+  ]);
+  expect(getRealmData().realm?.count("Roster", { type: "G" })).toBe(0);
+  await shutSystem("7", false);
 });

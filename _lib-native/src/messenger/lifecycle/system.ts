@@ -19,6 +19,8 @@ let wanted: Member | undefined;
 let current: Member | undefined;
 let work: Promise<void> | undefined;
 let connection: Promise<unknown> | undefined;
+/** The database's file has failed under the messenger, which has to begin anew with another one. */
+let isLost = false;
 
 async function shutDown({ databaseName }: Member): Promise<void> {
   await atMost(closeMqtt());
@@ -29,7 +31,8 @@ async function shutDown({ databaseName }: Member): Promise<void> {
 }
 
 async function follow(): Promise<void> {
-  while (current?.databaseName !== wanted?.databaseName) {
+  while (isLost || current?.databaseName !== wanted?.databaseName) {
+    isLost = false;
     if (current) {
       await shutDown(current);
       current = undefined;
@@ -38,7 +41,7 @@ async function follow(): Promise<void> {
       // Meanwhile the member may have left.
       if (!wanted) continue;
       current = wanted;
-      await openDatabase(current.databaseName);
+      await openDatabase(current.databaseName, current.databaseName, beginAnew);
     }
   }
   // Whoever asks from here on starts anew.
@@ -52,6 +55,11 @@ async function follow(): Promise<void> {
 
 /** Brings database and connection to the member wanted last, whatever is asked meanwhile. */
 const settle = () => (work ??= Promise.resolve().then(follow));
+
+function beginAnew(): void {
+  isLost = true;
+  void settle();
+}
 
 /**
  * Starts the messenger of a member: the database first, since the first replies are written to it. The

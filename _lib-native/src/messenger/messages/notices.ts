@@ -1,5 +1,4 @@
 import { flushUseChatWallet } from "../../wallet/flushRedPackets";
-import { MESSAGE_CATE_S } from "../body/kinds";
 import { getMessageBodyFromBody, type GroupReviewBody } from "../body/messageBody";
 import { getNabriId } from "../connection/mqttData";
 import type { Publish } from "../connection/publish";
@@ -7,7 +6,7 @@ import type { ObjectId } from "../database/objectId";
 import { subscribeRoster } from "../requests/subscribeRoster";
 import { saveOrUpdateGroupMemberSubscribe } from "./groupReviews";
 import { delRemoteMessage } from "./messageStorage";
-import type { ReceivedMessage } from "./storeMessages";
+import { isChatNotice, type ReceivedMessage } from "./storeMessages";
 
 function takeGroupReview(id: ObjectId, body: GroupReviewBody, publish: Publish): void {
   const groupId = String(body.gId ?? "");
@@ -37,17 +36,19 @@ function takeGroupReview(id: ObjectId, body: GroupReviewBody, publish: Publish):
  * stored is taken in without a database. Says whether it tells of a red packet.
  */
 export function followNotice(
-  { message, row }: ReceivedMessage,
+  received: ReceivedMessage,
   publish: Publish,
   hasDatabase: boolean,
 ): boolean {
+  const { message, row } = received;
   const { channelType, channelId, toId } = message;
   // Not the id that the sender names, which may be that of another's message.
   const { id } = row;
-  if (channelType !== "S" && row.contentType !== MESSAGE_CATE_S) return false;
+  const isInChat = isChatNotice(received);
+  if (channelType !== "S" && !isInChat) return false;
   const body = getMessageBodyFromBody(message.body);
   if (!body) return false;
-  if (channelType !== "S") {
+  if (isInChat) {
     if (body.I) void flushUseChatWallet(String(body.I));
     if (hasDatabase) delRemoteMessage(id, publish);
     return !!body.I;

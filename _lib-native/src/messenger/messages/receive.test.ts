@@ -219,6 +219,14 @@ test("a review notice stores each applicant once, and no late copy asks again", 
   ]);
 });
 
+test("the server forgets a notice only once the phone has it for good", () => {
+  befriend(database, friend);
+  const collect = jest.spyOn(database, "collect");
+  receive(message({ body: JSON.stringify({ C: "S", T: "gone" }) }));
+  expect(published).toHaveLength(1);
+  expect(collect).not.toHaveBeenCalled();
+});
+
 test("without a database no notice is taken from the server", async () => {
   await closeDatabase("");
   receive(

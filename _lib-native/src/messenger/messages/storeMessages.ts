@@ -92,6 +92,10 @@ function storeMessage(database: Store, row: Message): boolean {
   return database.insert("Message", row);
 }
 
+/** A notice in a chat. The server forgets it once the phone has it. */
+export const isChatNotice = ({ message, row }: ReceivedMessage) =>
+  message.channelType !== "S" && row.contentType === MESSAGE_CATE_S;
+
 /**
  * Stores a batch, whole or not at all. Messages that were delivered before and old ones of the system
  * are left out.
@@ -102,7 +106,7 @@ export function storeMessages(
 ): { chats: ChatsByChannel; hasNews: boolean } {
   const ownId = getNabriId();
 
-  return database.collect(() => {
+  const store = () => {
     const chats = chatsOf(database, received);
     const changed = new Set<Chat>();
 
@@ -121,5 +125,7 @@ export function storeMessages(
     }
     knownChats.isUpToDate(database);
     return { chats, hasNews: changed.size > 0 };
-  }, noteGap);
+  };
+  // What nobody would send again has to be safe before the server forgets it.
+  return received.some(isChatNotice) ? database.write(store) : database.collect(store, noteGap);
 }

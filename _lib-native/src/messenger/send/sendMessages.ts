@@ -1,3 +1,5 @@
+import { log } from "../../log/log";
+import { failureText } from "../connection/failureText";
 import type { Publish } from "../connection/publish";
 import { messageRealmToMessage } from "../database/rowConverters";
 import type { Message, Roster } from "../database/rows";
@@ -22,7 +24,12 @@ export function executeSend(
 ): void {
   if (!row || !roster || !channel || !publish) return;
   const message = { ...row, sendTime: new Date(), status: SENDING };
-  saveMessageToRealm(message);
+  try {
+    saveMessageToRealm(message);
+  } catch (failure) {
+    // It goes out all the same, and the server's copy brings it back: it may announce paid coins.
+    log.error("database", "消息保存失败", failureText(failure));
+  }
   onSend(message, roster, channel, publish);
   if (fromTemporary) delTempChatMessage(message.id);
   void flushChatMessages(channel);
