@@ -13,6 +13,7 @@ import { queryRosterByMobile } from "../messenger/rosters/rosterRows";
 import { goBack, navigate } from "../navigation/navigationRef";
 
 const ANN = "0891000001";
+const UNCLE = "0891000005";
 const amount = "Velko ต่อซอง";
 const send = "ใส่ Velko ลงซองอั่งเปา";
 
@@ -83,6 +84,7 @@ test("after a lost reply the member reads where to look, and cannot pay again by
   await order({ request: "POST /api/chat/wallet/grant", loseReply: true });
   await press(send);
   await screen.findByText(/“ซองอั่งเปาที่มอบให้” ก่อนลองอีกครั้ง/);
+  await screen.findByText("11400");
   await press(send);
   expect(await grants()).toHaveLength(1);
   expect(openRoute()?.name).toBe("GrantWallet");
@@ -135,4 +137,15 @@ test("a packet is opened once, its sender is told, and its records follow", asyn
   await act(async () => goBack());
   await openPacket("ค่าขนมจ้า");
   await waitFor(() => expect(openRoute()?.name).toBe("WalletReceiveList"));
+});
+
+test("a packet whose answer got lost closes, and its bubble tells that it is taken", async () => {
+  const uncle = await rosterOf(UNCLE);
+  await act(async () => navigate("Chat", { id: uncle.id }));
+  await openPacket("กาแฟแก้วต่อไปลุงเลี้ยง");
+  await order({ request: "POST /api/chat/wallet/receive", loseReply: true });
+  await press("รับ");
+  await screen.findByText(/ก่อนลองอีกครั้ง/);
+  expect(screen.queryByRole("button", { name: "รับ" })).toBeNull();
+  await screen.findByText("รับแล้ว");
 });

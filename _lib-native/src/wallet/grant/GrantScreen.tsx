@@ -95,6 +95,8 @@ function GrantWalletScreen({ id }: { id: string }) {
     try {
       if (await sendRedPacket(filled, chat)) leave();
     } catch (error) {
+      // The coins may have left all the same.
+      void grant.readBalance();
       // What got lost on its way has been told with the place to look for it.
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "red packet" });
     } finally {

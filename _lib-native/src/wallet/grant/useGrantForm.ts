@@ -87,6 +87,7 @@ export function useGrantForm(roster: Roster | null | undefined, members?: GroupM
   return {
     ...held,
     memberCount,
+    readBalance,
     /** The newest values, which may not have been drawn yet. */
     now,
     change,

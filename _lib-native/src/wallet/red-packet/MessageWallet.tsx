@@ -57,7 +57,9 @@ export function MessageWallet({ item }: { item: MessageWithBody }) {
       const packet = { walletId, grantUserId, exclusiveUserId, coverId };
       setOption({ visible: true, isError: true, message, ...packet });
     } catch (error) {
-      // The member has been told what got lost, and where to look for it.
+      // The member has been told what got lost, and where to look for it. The bubble beneath shows how
+      // the packet is by now, and opens it for another try.
+      setOption((now) => (now.walletId === walletId ? closed : now));
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "red packet" });
     }
   };
