@@ -55,10 +55,10 @@ export {
   upload,
 } from "./request/httpClient";
 export {
-  endOfStranger,
   isTokenStored,
   removeToken,
   startTokenGeneration,
+  takeLoginAskedAt,
   tokenGeneration,
 } from "./request/loginToken";
 export { pathValue } from "./request/pathValue";

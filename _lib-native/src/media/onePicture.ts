@@ -11,6 +11,11 @@ import { addToast } from "../toast/toast";
 
 export type PictureSource = "camera" | "library";
 
+interface PictureWishes extends PickOptions {
+  /** What they read who let the app use neither, where it is not as ever. */
+  refused?: string;
+}
+
 const sources = {
   camera: {
     request: requestCameraPermission,
@@ -30,8 +35,7 @@ const sources = {
  */
 export async function onePicture(
   from: PictureSource,
-  refused?: string,
-  options?: PickOptions,
+  { refused, ...options }: PictureWishes = {},
 ): Promise<PickedMedia | undefined> {
   const source = sources[from];
   if ((await source.request()) !== "granted") {

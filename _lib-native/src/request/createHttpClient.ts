@@ -6,7 +6,7 @@ import { addToast } from "../toast/toast";
 import { encodeBody, encodeQuery, type FormRecord } from "./formEncoding";
 import {
   dropRefusedToken,
-  noteStranger,
+  noteLoginAsked,
   readToken,
   storeToken,
   tokenGeneration,
@@ -111,7 +111,7 @@ export function createHttpClient(settings: ClientSettings) {
           // Whoever has left or come since is not to be asked who they are.
           const current = generation === tokenGeneration();
           if (current && !url.includes("cart/get_current")) {
-            noteStranger();
+            noteLoginAsked();
             navigate("Login");
           }
         } else if (envelope.code !== 0 && !url.includes("getSigninReward")) {

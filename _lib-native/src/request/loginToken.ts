@@ -17,18 +17,18 @@ export function startTokenGeneration(): number {
   return generation;
 }
 
-let askedSince = Infinity;
+let loginAskedAt = Infinity;
 
-/** The server has asked who somebody is: until they log in, its answers are not meant for them. */
-export function noteStranger(): void {
-  askedSince = Math.min(askedSince, Date.now());
+/** The server wants a login. What it answers until then is not meant for who comes after it. */
+export function noteLoginAsked(): void {
+  loginAskedAt = Math.min(loginAskedAt, Date.now());
 }
 
-/** When it first asked that since the last login, which ends with this call. */
-export function endOfStranger(): number {
-  const since = askedSince;
-  askedSince = Infinity;
-  return since;
+/** After a login: when the server first asked for it. */
+export function takeLoginAskedAt(): number {
+  const askedAt = loginAskedAt;
+  loginAskedAt = Infinity;
+  return askedAt;
 }
 
 /** A token that the phone cannot decrypt any more is none: requests go on, and a login mends it. */

@@ -1,7 +1,6 @@
 import {
   clearVelkoBalance,
   defaultQueryClient,
-  endOfStranger,
   flushCurrentUserLogin,
   forgetCurrentUser,
   freshCurrentUser,
@@ -10,6 +9,7 @@ import {
   refreshAll,
   removeToken,
   startTokenGeneration,
+  takeLoginAskedAt,
   tokenGeneration,
 } from "lib-native";
 
@@ -31,7 +31,7 @@ const flush = (key: string) => defaultQueryClient.invalidateQueries({ queryKey: 
  * they made of them: an empty list, for one. So everything counts that came since the first refusal.
  */
 function flushRefused(): Promise<void> {
-  const since = endOfStranger();
+  const since = takeLoginAskedAt();
   return defaultQueryClient.invalidateQueries({
     predicate: ({ state: { data, dataUpdatedAt, errorUpdatedAt, fetchStatus } }) =>
       fetchStatus === "idle" &&

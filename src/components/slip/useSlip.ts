@@ -62,7 +62,7 @@ export function useSlip({ upload, refused }: SlipSettings): Slip {
 
   const pick = async (from: PictureSource) => {
     try {
-      const picture = await onePicture(from, refused?.[from]);
+      const picture = await onePicture(from, { refused: refused?.[from] });
       if (picture) await uploadPicture(picture);
     } catch (error) {
       crashReporter.report(error, { area: "slip" });

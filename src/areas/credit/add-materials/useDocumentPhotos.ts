@@ -80,7 +80,9 @@ export function useDocumentPhotos(upload: Upload) {
 
   const pick = async (field: DocumentField, from: PictureSource) => {
     if (isFull(field)) return;
-    const photo = await onePicture(from, strings("member_system_camera_permission_message"));
+    const photo = await onePicture(from, {
+      refused: strings("member_system_camera_permission_message"),
+    });
     // Two quick taps open two albums.
     if (photo && !isFull(field)) await send(field, photo.uri);
   };

@@ -31,7 +31,9 @@ export function useReviewPictures({ reviews, change, upload }: ReviewPicturesSet
   const [add] = useOnePress(async (place: number) => {
     const taken = picturesOf(reviews[place]!).length + comingTo(place);
     if (taken >= maxPictures) return addToast(strings("limit_upload_max_picnum"));
-    const picture = await onePicture("library", strings("member_system_photo_permission_message"));
+    const picture = await onePicture("library", {
+      refused: strings("member_system_photo_permission_message"),
+    });
     // The next one may be picked while this one is on its way.
     if (picture) void send(place, picture.uri);
   });

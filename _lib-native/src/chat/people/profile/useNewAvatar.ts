@@ -11,7 +11,7 @@ export function useNewAvatar() {
   const newest = useRef<Promise<string | undefined>>(Promise.resolve(""));
 
   const choose = async (from: PictureSource) => {
-    const picture = await onePicture(from, undefined, { square: true });
+    const picture = await onePicture(from, { square: true });
 
     const before = avatar;
     const upload = picture
