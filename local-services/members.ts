@@ -128,7 +128,7 @@ export class Members {
       nabriPassword: randomUUID(),
       dormant: false,
       ...given,
-      account: { ...newAccount, isNewcomer: !!this.onAdd, ...given.account },
+      account: { ...newAccount, ...given.account },
     };
     this.all.push(member);
     this.onAdd?.(member);

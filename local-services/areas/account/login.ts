@@ -75,6 +75,7 @@ export const login: Area = ({ members, newcomers, sms, pictures }) => {
         password: String(password),
         showWithdraw: true,
         showChatService: true,
+        account: { isNewcomer: true },
       });
       newcomers.tell(member, "REGISTERED");
       return ok({ id: member.id }, { authorization: members.logIn(member) });
