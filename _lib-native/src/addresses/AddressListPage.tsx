@@ -4,8 +4,8 @@ import { Button, Card, Icon, Text, useTheme, type MD3Theme } from "react-native-
 
 import { message } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
-import { DefaultMark } from "./DefaultMark";
 import { AddressWindow } from "./AddressWindow";
+import { DefaultMark } from "./DefaultMark";
 import type { ReceiverAddress, ReceiverFields } from "./receivers";
 
 type Id = ReceiverAddress["id"];

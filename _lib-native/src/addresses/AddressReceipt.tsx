@@ -7,8 +7,8 @@ import { LoadingPage } from "../components/LoadingPage";
 import { message, strings } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
-import { AddressWindow } from "./AddressWindow";
 import { PromptPage } from "../dialogs/PromptPage";
+import { AddressWindow } from "./AddressWindow";
 import {
   askDefaultReceiver,
   listedDefault,

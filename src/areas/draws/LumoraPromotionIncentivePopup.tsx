@@ -1,10 +1,10 @@
 import { keyValueStore, navigate, useCurrentUserLogin } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
+import { openTab } from "../../components/openTab";
 import { usePromotionIncentivePopup } from "../account/memberQueries";
 import { today } from "../campaigns/onceADay";
 import { PromotionIncentiveItem } from "../campaigns/promotion/PromotionIncentiveItem";
-import { openTab } from "../../components/openTab";
 
 export const APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY = "app_lumora_promotion_incentive_7day";
 

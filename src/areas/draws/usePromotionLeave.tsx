@@ -2,12 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { keyValueStore, useCurrentUserLogin, useStillOpen } from "lib-native";
 import { useRef, useState, type ReactNode } from "react";
 
+import { openTab } from "../../components/openTab";
 import { isDue } from "../campaigns/sevenDays";
 import {
   APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY,
   LumoraPromotionIncentivePopup,
 } from "./LumoraPromotionIncentivePopup";
-import { openTab } from "../../components/openTab";
 
 /**
  * How a member leaves the page at the end of a draw, a repayment or a verification: to a tab, or

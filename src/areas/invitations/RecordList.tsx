@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
-import { useVisitData } from "../../store/useVisitData";
 import { useNewLogin } from "../../components/useNewLogin";
+import { useVisitData } from "../../store/useVisitData";
 
 interface RecordListProps<Item> {
   load: () => Promise<ApiEnvelope<Item[] | null>>;

@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { getChannelName } from "../../messenger/body/channelName";
 import { isObjectId } from "../../messenger/database/objectId";
@@ -13,7 +14,6 @@ import { useRosterItem } from "../../messenger/rosters/rosterQueries";
 import { ChatDialog } from "./ChatDialog";
 import { ChatDialogRosterContext } from "./chatDialogRoster";
 import { ChatNavigation } from "./ChatNavigation";
-import { NotFoundScreen } from "../../components/NotFoundScreen";
 
 /** The conversation with one person or group: the one that the route's `id` names. */
 export function ChatScreen() {

@@ -5,12 +5,12 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { ScreenLayer } from "../../dialogs/ScreenLayer";
 import { message } from "../../i18n/texts";
 import { isRecord } from "../../json/parseJson";
 import { VideoRender } from "../../media/VideoRender";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
-import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import type { ExposeOption } from "./exposeRequests";
 import Info from "./Info";

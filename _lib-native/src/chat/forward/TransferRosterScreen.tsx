@@ -20,13 +20,13 @@ import { flushRosterFilterListQuery } from "../../messenger/rosters/flushRosters
 import { useRosterFilterList } from "../../messenger/rosters/rosterQueries";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { RosterPicture } from "../kinds/RosterPicture";
 import { substrText } from "../kinds/shorten";
 import { PeopleList } from "../people/PeopleList";
 import { PersonRow } from "../people/PersonRow";
 import { SearchField } from "../people/SearchField";
 import { useHeaderButton } from "../useHeaderButton";
-import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { forwardedBodies, sendToChats, type TransferOption } from "./forwarding";
 import { RosterItem } from "./RosterItem";
 import { SendDialog } from "./SendDialog";

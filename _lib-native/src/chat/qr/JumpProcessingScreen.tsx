@@ -1,9 +1,9 @@
 import { useRoute } from "@react-navigation/native";
 
+import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { RealmWrapper } from "../../messenger/lifecycle/RealmWrapper";
-import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { JoinGroup } from "./JoinGroup";
 
 /** The way into a group from its card or from a link. */

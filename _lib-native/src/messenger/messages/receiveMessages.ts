@@ -1,3 +1,4 @@
+import { refreshCoins } from "../../wallet/refreshCoins";
 import { getChannelName } from "../body/channelName";
 import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
 import type { MessageBody } from "../body/messageBody";
@@ -6,7 +7,6 @@ import type { Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
 import { memberMessageResponseToMessageRealm } from "../database/rowConverters";
 import type { Roster } from "../database/rows";
-import { refreshCoins } from "../../wallet/refreshCoins";
 import { publishGroupQueryRequest } from "../groups/groupQueries";
 import type { MemberMessageResponse, MemberMessageResponses } from "../protocol/packets.generated";
 import { refreshRoster } from "../requests/refreshRoster";

@@ -4,9 +4,9 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { currentRoster } from "../../chat/currentRoster";
 import { FormScroll } from "../../components/FormScroll";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
-import { currentRoster } from "../../chat/currentRoster";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message } from "../../i18n/texts";

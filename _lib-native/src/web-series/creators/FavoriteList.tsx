@@ -5,8 +5,8 @@ import { Icon, IconButton, useTheme, type MD3Theme } from "react-native-paper";
 
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
-import type { PersonShortsEntry } from "../../shorts/shortsServices";
 import { refreshWhenLost } from "../../query/refreshWhenLost";
+import type { PersonShortsEntry } from "../../shorts/shortsServices";
 import { addToast } from "../../toast/toast";
 import { flushWebSeriesInteractionUnreadCount } from "../comments/commentState";
 import { webSeriesFavoriteManage } from "../feedCells";

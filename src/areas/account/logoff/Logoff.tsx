@@ -18,9 +18,9 @@ import { StyleSheet } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
+import { openTab } from "../../../components/openTab";
 import { useVisitData } from "../../../store/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
-import { openTab } from "../../../components/openTab";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
 import { Benefits } from "./Benefits";

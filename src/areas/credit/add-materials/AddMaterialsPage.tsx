@@ -14,12 +14,12 @@ import { Button, Text, TextInput, useTheme, type MD3Theme } from "react-native-p
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
+import { openTab } from "../../../components/openTab";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user";
 import type { UserInfo } from "../../../store/userRecords";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
-import { openTab } from "../../../components/openTab";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";
 import { documentKinds } from "./documentKinds";

@@ -14,10 +14,10 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { creditPictures } from "../../../../assets/credit";
 import { getHeightDp, Loading, useBottomInset } from "../../../components";
+import { openTab } from "../../../components/openTab";
 import { cardReceive, cardReceiveStatus } from "../../../store/actions/card";
 import type { CardReceiveStatus } from "../../../store/cardRecords";
 import type { LegacyState } from "../../../store/legacyStore";
-import { openTab } from "../../../components/openTab";
 import { flushCardList } from "../../invitations/rewardExchange";
 
 const bound = connect(({ card }: LegacyState) => ({ receiveStatus: card.receiveStatus }), {

@@ -4,11 +4,11 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { useReturn } from "../../../components/useReturn";
 import { BankCardList } from "./BankCardList";
 

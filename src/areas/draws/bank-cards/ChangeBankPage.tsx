@@ -11,6 +11,7 @@ import { useEffect, useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
+import { useNewLogin } from "../../../components/useNewLogin";
 import {
   dispatchBankCard,
   dispatchEditBank,
@@ -18,7 +19,6 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";

@@ -18,12 +18,12 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
+import { useReturn } from "../../../components/useReturn";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
 import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../credit/drawQueries";
 import { MomentShareText } from "../MomentShareText";
 import { refreshDraws } from "../refreshDraws";
 import { useQuestion } from "../useQuestion";
-import { useReturn } from "../../../components/useReturn";
 import { CreditLimitIncreaseReminder } from "./CreditLimitIncreaseReminder";
 import { drawObstacle } from "./drawObstacles";
 import { LastDraw } from "./LastDraw";

@@ -11,12 +11,12 @@ import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper"
 
 import { drawsPictures } from "../../../../assets/draws";
 import { fitImageWidth, useBottomInset } from "../../../components";
+import { openTab } from "../../../components/openTab";
 import { useHeaderBack } from "../../../components/useHeaderBack";
 import { isDouble11Active } from "../../account/isDouble11Active";
 import { useHasNewUserWithdrawal, useMemberNextLevelInfo } from "../../account/memberQueries";
 import { MarketingCampaignContent } from "../MarketingCampaignContent";
 import { MomentShareText } from "../MomentShareText";
-import { openTab } from "../../../components/openTab";
 import { usePromotionLeave } from "../usePromotionLeave";
 import { EmergencyContactBlock } from "./EmergencyContactBlock";
 import { FreeBenefits } from "./FreeBenefits";

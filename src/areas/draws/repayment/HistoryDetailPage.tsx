@@ -4,9 +4,9 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import type { BillDetails, BillLine, Id } from "./repaymentRecords";
 
 const bound = connect(null, { dispatchHistoryDetail: dispatchHistoryDetail<BillDetails> });

@@ -4,9 +4,9 @@ import { IconButton, Surface, Text, useTheme, type MD3Theme } from "react-native
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
+import { useNewLogin } from "../../../components/useNewLogin";
 import { dispatchHistoryList } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
-import { useNewLogin } from "../../../components/useNewLogin";
 import type { Id } from "./repaymentRecords";
 
 interface RepaidBill {

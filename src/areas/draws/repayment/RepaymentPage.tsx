@@ -15,6 +15,7 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
+import { useNewLogin } from "../../../components/useNewLogin";
 import {
   dispatchCouponDeduction,
   dispatchHistoryDetail,
@@ -23,7 +24,6 @@ import {
 import { useVisitData } from "../../../store/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { MomentShareText } from "../MomentShareText";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { useReturn } from "../../../components/useReturn";
 import { BillRows } from "./BillRows";
 import { Coupons } from "./Coupons";

@@ -11,8 +11,8 @@ import { Fragment } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
 import { tabOf, type CreditTab } from "../../../components/openTab";
+import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
 import type { DrawPointsDeduction } from "./repaymentRecords";
 
 interface UploadedDialogProps {

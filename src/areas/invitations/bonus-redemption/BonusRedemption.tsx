@@ -21,8 +21,8 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
-import { useGround } from "../../../components/useGround";
 import { openTab } from "../../../components/openTab";
+import { useGround } from "../../../components/useGround";
 import { useCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import {
   flushCashCollectionToLimitOrPassDirect,

@@ -17,9 +17,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
+import { useReturn } from "../../../components/useReturn";
 import { flushMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
 import { useUserInfo } from "../../account/userInfo";
-import { useReturn } from "../../../components/useReturn";
 import {
   flushCashCollectionInfo,
   useCashCollectionInfo,

@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { Introduction } from "../../shop/item/Introduction";
 import { scalePx2dp } from "../../../components";
 import type { InstalmentTable, ProductDetail } from "../../../store/productRecords";
 import { Gallery } from "../../shop/item/Gallery";
 import { plansAt } from "../../shop/item/instalmentPlans";
+import { Introduction } from "../../shop/item/Introduction";
 import { PillButton } from "../../shop/item/PillButton";
 import { Sheet } from "../../shop/item/Sheet";
 import { shopColors } from "../../shop/item/shopColors";

@@ -27,8 +27,8 @@ import { navigate } from "../../../navigation/navigationRef";
 import { useOnePress } from "../../../press/onePress";
 import { useStillOpen } from "../../../press/useStillOpen";
 import { addToast } from "../../../toast/toast";
-import { tellWhenOffline } from "../../tellWhenOffline";
 import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
+import { tellWhenOffline } from "../../tellWhenOffline";
 import { isReserved, updateUserInfo } from "./ownProfile";
 import { useNewAvatar } from "./useNewAvatar";
 

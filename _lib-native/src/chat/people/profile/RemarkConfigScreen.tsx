@@ -9,8 +9,8 @@ import { updateFriendNikeName } from "../../../messenger/requests/relations";
 import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQueries";
 import { useOnePress } from "../../../press/onePress";
 import { addToast } from "../../../toast/toast";
-import { tellWhenOffline } from "../../tellWhenOffline";
 import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
+import { tellWhenOffline } from "../../tellWhenOffline";
 
 /** What the member calls a friend. */
 export function RemarkConfigScreen() {

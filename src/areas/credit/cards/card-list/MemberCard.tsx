@@ -2,8 +2,8 @@ import { message, useCurrentUserLogin } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import type { WithdrawalCard } from "../../../../store/cardRecords";
 import { openTab } from "../../../../components/openTab";
+import type { WithdrawalCard } from "../../../../store/cardRecords";
 import { cardSourceName, cardTypeName } from "../cardWords";
 
 /** One card, or the application for one, and how it stands. */
