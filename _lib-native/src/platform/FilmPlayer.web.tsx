@@ -51,13 +51,19 @@ export function FilmPlayer({ ref, url, onReady, onEnd }: FilmPlayerProps) {
 
   useEffect(() => {
     const video = element.current;
-    closing.current = new AbortController();
+    const open = new AbortController();
+    closing.current = open;
     if (video && video.src !== url) video.src = url;
     return () => {
-      closing.current?.abort();
-      // Without this the browser goes on loading, and keeps what it has loaded.
-      video?.removeAttribute("src");
-      video?.load();
+      open.abort();
+      video?.pause();
+      // Without this the browser goes on loading, and keeps what it has loaded. It takes its time, which
+      // belongs to the next film first.
+      setTimeout(() => {
+        if (closing.current !== open) return;
+        video?.removeAttribute("src");
+        video?.load();
+      });
     };
   }, [url]);
 

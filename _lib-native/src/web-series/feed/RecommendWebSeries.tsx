@@ -38,7 +38,7 @@ export function RecommendWebSeries() {
   useRepeated(outdated, () => feed.reload(true));
 
   if (loading) return <VideoLoading />;
-  if (data?.id) return <FeedItem item={data} isOutdated={outdated} />;
+  if (data?.id) return <FeedItem key={data.id} item={data} isOutdated={outdated} />;
   if (!isError) return <VideoLoading />;
   return (
     <View style={[styles.screen, styles.middle]}>

@@ -28,7 +28,8 @@ function createGestures(least: number) {
     start = undefined;
     if (direction) {
       offset.setValue(0);
-      move(direction);
+      // What a touch changes is drawn before anything else happens, and the request would wait for it.
+      setTimeout(() => move(direction));
       return;
     }
     Animated.spring(offset, {
