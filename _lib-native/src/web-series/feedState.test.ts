@@ -94,6 +94,23 @@ test("what was open to a member is not to whoever comes next", async () => {
   expect(theater.read().data?.webisodeList).toHaveLength(2);
 });
 
+test("a private film goes with its maker; the first of all films keeps its question", async () => {
+  await logIn("0811111111", "lumora1");
+  await getCurrentUserLogin();
+  while (feed.read().data?.visiblePermission !== "PRIVATE") await recommendNext();
+  await removeToken();
+  await flushCurrentUserLogin();
+  await getCurrentUserLogin();
+  expect(feed.read().data).toBeUndefined();
+
+  // Nothing comes before it, and what is open here to the next member is still to be asked.
+  await recommendNext();
+  await logIn("0833333333", "lumora3");
+  await getCurrentUserLogin();
+  await recommendPrevious();
+  expect(feed.read()).toMatchObject({ outdated: true, data: { id: "2" } });
+});
+
 const open = [{ videoUrl: "1" }, { videoUrl: "2" }, {}, { videoUrl: "4" }];
 test.each<[WebShorts, boolean]>([
   [{ lastWebisode: 2, webisodeList: open }, false],

@@ -29,11 +29,14 @@ async function ask(path: string, query: FormRecord, quietly = false): Promise<Re
   }
 }
 
-/** Which episodes are open, and where their films lie, is told to each member alone. */
-const forNobody = (data: WebShorts): Partial<WebShortsProps> => ({
-  data: { ...data, webisodeList: undefined },
-  outdated: true,
-});
+/**
+ * Which episodes are open, and where their films lie, is told to each member alone; of a private film
+ * nobody but its maker may see anything.
+ */
+const forNobody = (data: WebShorts): Partial<WebShortsProps> =>
+  data.visiblePermission === "PRIVATE"
+    ? { data: undefined, outdated: false }
+    : { data: { ...data, webisodeList: undefined }, outdated: true };
 
 /** A state cell that holds the item of a screen, with what loads it; one load runs at a time. */
 export function createItemCell() {
@@ -45,7 +48,7 @@ export function createItemCell() {
   onOtherMember(() => {
     members += 1;
     const now = read();
-    if (now.data && !now.loading) write({ ...now, ...forNobody(now.data) });
+    if (!now.loading) write({ ...now, empty: false, ...(now.data && forNobody(now.data)) });
   });
 
   async function load(

@@ -12,11 +12,11 @@ export const getCurrentRecommendWebShorts = () => feed.read().data;
 
 /** Where there is nothing further, the feed stays at what it shows. */
 const move = (direction: "next" | "previous") =>
-  feed.load(RECOMMEND, { id: feed.read().data?.id, direction }, ({ code, payload }, { data }) =>
-    code === 0
-      ? { data: payload ?? data, isError: false, empty: !payload && !data }
-      : { data: undefined, isError: true },
-  );
+  feed.load(RECOMMEND, { id: feed.read().data?.id, direction }, ({ code, payload }, before) => {
+    if (code !== 0) return { data: undefined, isError: true };
+    if (payload) return { data: payload, isError: false };
+    return { ...before, isError: false, empty: !before.data };
+  });
 
 export const recommendNext = () => move("next");
 export const recommendPrevious = () => move("previous");

@@ -1,3 +1,4 @@
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, Text, ThemeProvider } from "react-native-paper";
@@ -15,6 +16,7 @@ import { setVideoLoop } from "../recommended";
 import { setCurrentTheaterProps } from "../theaterState";
 import { CommentAdd } from "./CommentAdd";
 import {
+  closeAddComment,
   findComment,
   setAddCommentVisibleData,
   setCommentPortalVisible,
@@ -33,8 +35,13 @@ export const WebSeriesInteraction = () => (
 
 export default WebSeriesInteraction;
 
+const closeWithScreen = () => closeAddComment;
+
 function WebSeriesInteractionList() {
   const { visible } = useAddCommentVisibleData();
+  // A film above has an input of its own.
+  const focused = useIsFocused();
+  useFocusEffect(closeWithScreen);
   return (
     <View style={styles.screen}>
       <PageList
@@ -42,7 +49,7 @@ function WebSeriesInteractionList() {
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <WebSeriesInteractionItem item={item} />}
       />
-      {visible && <CommentAdd showReply={false} />}
+      {visible && focused && <CommentAdd showReply={false} />}
     </View>
   );
 }

@@ -16,6 +16,9 @@ interface BuyEpisodesModelProps {
   velkoBalance: VelkoBalance;
   memberCardInfo: MembershipInfo;
   episodeEligibilityInfo: EpisodeEligibility;
+  /** What is shown of cards and price was asked for just now, not when the member was here last. */
+  areCardsKnown: boolean;
+  isPriceKnown: boolean;
   /** Given when the price got lost on its way. */
   onRetryPrice?: () => void;
   goVelko: () => void;
@@ -52,7 +55,7 @@ export function BuyEpisodesModel(props: BuyEpisodesModelProps) {
           <Button
             mode="contained"
             contentStyle={styles.button}
-            disabled={!isPriced || paying}
+            disabled={!isPriced || !props.isPriceKnown || paying}
             onPress={() => setAsking(true)}
           >
             {message("A/xwNn")}
@@ -64,7 +67,7 @@ export function BuyEpisodesModel(props: BuyEpisodesModelProps) {
       {memberCardInfo.memberCardTypeList?.length ? (
         <>
           <Divider style={styles.divider} />
-          <MembershipCards info={memberCardInfo} />
+          <MembershipCards info={memberCardInfo} areKnown={props.areCardsKnown} />
         </>
       ) : null}
       <PayDialog

@@ -66,7 +66,7 @@ export function BuyWebSeriesPortalContent({ webSeries }: { webSeries: WebShorts 
 function Offers({ webSeries }: { webSeries: WebShorts }) {
   const memberId = useCurrentUserLogin().data?.payload?.id;
   const balance = useVelkoBalance(!!memberId).data?.payload;
-  const cards = useMemberCardInfo().data?.payload;
+  const cards = useMemberCardInfo();
   const eligibility = useMemberEpisodeEligibilityInfo(String(webSeries.id ?? ""));
 
   const goVelko = () => {
@@ -88,8 +88,10 @@ function Offers({ webSeries }: { webSeries: WebShorts }) {
       <ScrollView contentContainerStyle={styles.content}>
         <BuyEpisodesModel
           velkoBalance={balance ?? {}}
-          memberCardInfo={cards ?? {}}
+          memberCardInfo={cards.data?.payload ?? {}}
           episodeEligibilityInfo={eligibility.data?.payload ?? {}}
+          areCardsKnown={cards.isFetchedAfterMount}
+          isPriceKnown={eligibility.isFetchedAfterMount}
           onRetryPrice={eligibility.isError ? () => void eligibility.refetch() : undefined}
           goVelko={goVelko}
           webSeriesVo={webSeries}

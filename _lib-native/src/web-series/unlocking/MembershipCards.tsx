@@ -23,8 +23,14 @@ function useChosenCard(list: MembershipInfo["memberCardTypeList"]) {
   };
 }
 
+interface MembershipCardsProps {
+  info: MembershipInfo;
+  /** Until they have been asked for anew, they may cost something else by now. */
+  areKnown: boolean;
+}
+
 /** The cards that open everything for some days, and the way to buy one. */
-export function MembershipCards({ info }: { info: MembershipInfo }) {
+export function MembershipCards({ info, areKnown }: MembershipCardsProps) {
   const { colors } = useTheme<MD3Theme>();
   const { cards, chosen, choose } = useChosenCard(info.memberCardTypeList);
   // What the dialog asks about stays, whatever is chosen or offered meanwhile.
@@ -86,7 +92,7 @@ export function MembershipCards({ info }: { info: MembershipInfo }) {
       <Button
         mode="contained"
         contentStyle={styles.button}
-        disabled={paying}
+        disabled={paying || !areKnown}
         onPress={() => setAsked({ card: chosen })}
       >
         {message("PZ0EFT")}

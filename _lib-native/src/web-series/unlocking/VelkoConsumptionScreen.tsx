@@ -31,7 +31,7 @@ const HistoryButton = () => (
 function VelkoConsumptionPage() {
   const navigation = useNavigation();
   const { pointBalance = 0 } = useVelkoBalance().data?.payload ?? {};
-  const info = useMemberCardInfo().data?.payload ?? {};
+  const cards = useMemberCardInfo();
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: message("oHbqv+"), headerRight: HistoryButton });
@@ -42,7 +42,7 @@ function VelkoConsumptionPage() {
       <Text variant="titleLarge">
         {message("VjM+bM")}: {pointBalance}
       </Text>
-      <MembershipCards info={info} />
+      <MembershipCards info={cards.data?.payload ?? {}} areKnown={cards.isFetchedAfterMount} />
     </ScrollView>
   );
 }
