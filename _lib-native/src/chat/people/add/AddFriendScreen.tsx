@@ -18,6 +18,7 @@ import {
 } from "../../../messenger/rosters/rosterRows";
 import { getRosterQueryTitle } from "../../../messenger/rosters/rosterTitle";
 import { addToast } from "../../../toast/toast";
+import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { ConfirmDialog } from "../../ConfirmDialog";
 import { tellWhenOffline } from "../../tellWhenOffline";
 import { ROSTER_MAX_USERS, useIsFull } from "../friendCap";
@@ -31,6 +32,8 @@ export function AddFriendScreen() {
   const { result, isUnknown, busy, onSearch } = useMemberSearch();
   const { colors } = useTheme();
 
+  // Whom the member looked for is none of the next one's business.
+  useLeaveWithMember();
   useEffect(() => () => void flushRosterList(), []);
 
   return (
