@@ -1,4 +1,4 @@
-import { MutationObserver, onlineManager } from "@tanstack/react-query";
+import { MutationObserver, onlineManager, QueryObserver } from "@tanstack/react-query";
 
 import { getNextPageNumber } from "./paging";
 import { defaultQueryClient, formatUrl } from "./queryClient";
@@ -35,4 +35,22 @@ test("a payment begun offline fails at once, and is not sent once the line is ba
   onlineManager.setOnline(true);
   await defaultQueryClient.resumePausedMutations();
   expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test("what changes while a page loads for the first time is on it", async () => {
+  const answers: ((state: string) => void)[] = [];
+  const queryKey = ["packet"];
+  const page = new QueryObserver(defaultQueryClient, {
+    queryKey,
+    queryFn: () => new Promise<string>((resolve) => answers.push(resolve)),
+  });
+  const leave = page.subscribe(() => {});
+  const refreshed = defaultQueryClient.invalidateQueries({ queryKey });
+  expect(answers).toHaveLength(2);
+  answers[1]!("returned");
+  await refreshed;
+  answers[0]!("sent");
+  await Promise.resolve();
+  expect(page.getCurrentResult().data).toBe("returned");
+  leave();
 });

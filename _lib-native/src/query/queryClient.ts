@@ -1,4 +1,10 @@
-import { QueryClient, type QueryFunctionContext } from "@tanstack/react-query";
+import {
+  QueryClient,
+  type InvalidateOptions,
+  type InvalidateQueryFilters,
+  type QueryFunctionContext,
+  type QueryKey,
+} from "@tanstack/react-query";
 
 import { isRecord } from "../json/parseJson";
 import { encodeQuery } from "../request/formEncoding";
@@ -26,7 +32,26 @@ export function formatUrl({ queryKey }: Pick<QueryFunctionContext, "queryKey">):
   return `${path}${path.includes("?") ? "&" : "?"}${encodeQuery(last)}`;
 }
 
-export const defaultQueryClient = new QueryClient({
+class FreshQueryClient extends QueryClient {
+  /**
+   * The answer to a first question that is still under way may be older than the change. The library
+   * would keep it, and no later one would come.
+   */
+  override invalidateQueries<Key extends QueryKey = QueryKey>(
+    filters?: InvalidateQueryFilters<Key>,
+    options?: InvalidateOptions,
+  ): Promise<void> {
+    if (filters?.refetchType !== "none") {
+      for (const query of this.getQueryCache().findAll({ ...filters, fetchStatus: "fetching" })) {
+        const asksAgain = query.isActive() && !query.isDisabled();
+        if (asksAgain && query.state.data === undefined) void query.cancel({ silent: true });
+      }
+    }
+    return super.invalidateQueries(filters, options);
+  }
+}
+
+export const defaultQueryClient = new FreshQueryClient({
   defaultOptions: {
     queries: { queryFn: (context) => httpGet(formatUrl(context)), ...longRefetchConfig },
     // What is begun offline fails at once; held back, it would be sent later, unasked.
