@@ -4,6 +4,7 @@ import { useTheme } from "react-native-paper";
 import { Line } from "../../components/Line";
 import { FullWindow } from "../../dialogs/FullWindow";
 import { PagedScroll } from "../../lists/PagedScroll";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { FavoriteDetail } from "./FavoriteDetail";
 import { FavoriteItem } from "./FavoriteItem";
 import type { Favorite } from "./favoriteRequests";
@@ -15,6 +16,7 @@ export function FavoriteScreen() {
   const favorites = useFavorites();
   const [detail, setDetail] = useState<Favorite>();
   const close = () => setDetail(undefined);
+  useLeaveWithMember();
 
   return (
     <>

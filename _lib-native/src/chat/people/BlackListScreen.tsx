@@ -10,6 +10,7 @@ import { delBlack, queryBlackList } from "../../messenger/requests/relations";
 import { blackResultAtomInfo } from "../../messenger/requests/rosterCells";
 import { getRosterQueryTitle } from "../../messenger/rosters/rosterTitle";
 import { addToast } from "../../toast/toast";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { ConfirmDialog } from "../ConfirmDialog";
 import { tellWhenOffline } from "../tellWhenOffline";
 import { PeopleList } from "./PeopleList";
@@ -22,6 +23,7 @@ export function BlackListScreen() {
   const [removed, setRemoved] = useState<MemberRosterQueryResponse>();
   const [asks, setAsks] = useState(false);
 
+  useLeaveWithMember();
   useEffect(() => void queryBlackList(), [connections]);
 
   const delBlockDialog = (person: MemberRosterQueryResponse) => {

@@ -9,6 +9,7 @@ import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
 import { qrGenerate } from "../../messenger/groups/qrKeys";
 import { navigate } from "../../navigation/navigationRef";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { codePicture } from "./codePicture";
 import { codeText } from "./codeText";
 import { saveCode } from "./saveCode";
@@ -23,6 +24,8 @@ interface QrCodeViewProps {
 
 export function QrCodeScreen() {
   const { id, jumpScreen } = (useRoute().params ?? {}) as QrCodeViewProps;
+  // The next member must not hand out the former one's code.
+  useLeaveWithMember();
   return <QrCodeView key={`${jumpScreen} ${id}`} id={id} jumpScreen={jumpScreen} />;
 }
 

@@ -74,6 +74,7 @@ function useMemberSearch() {
       return;
     }
     const turn = ++newest.current;
+    const asker = getNabriId();
     setBusy(true);
     const reply = await queryMemberDetailInfo(mobile).catch(() => undefined);
     if (turn !== newest.current) return;
@@ -85,7 +86,8 @@ function useMemberSearch() {
     const member = reply?.payload ?? undefined;
     setResult(member);
     if (reply) setIsUnknown(!member);
-    if (member) saveOrUpdateRosterInfo(member);
+    // It tells whose friend this is: not that of somebody who has logged in meanwhile.
+    if (member && asker === getNabriId()) saveOrUpdateRosterInfo(member);
   };
   return { result, isUnknown, busy, onSearch };
 }
