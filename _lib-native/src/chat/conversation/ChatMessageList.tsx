@@ -1,12 +1,6 @@
 import { FlashList } from "@shopify/flash-list";
-import { useRef, useState } from "react";
-import {
-  Platform,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from "react-native";
+import { useState } from "react";
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 
 import { RestWhileCovered } from "../../lists/RestWhileCovered";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
@@ -14,6 +8,7 @@ import { fetchPreviousChat, refreshChat } from "../../messenger/messages/chatWin
 import { MessageBubble } from "../bubble/MessageBubble";
 import { ImageGalleryViewer } from "../viewer/ImageGalleryViewer";
 import { useChatAutoScroll, type MessageListRef } from "./useChatAutoScroll";
+import { useScrollToTop } from "./useScrollToTop";
 
 interface ChatMessageListProps {
   messages: MessageWithBody[];
@@ -73,15 +68,6 @@ export function ChatMessageList({ messages, list }: ChatMessageListProps) {
 }
 
 const bottomFirst = { startRenderingFromBottom: true };
-
-/** Browsers know no pull: there, whoever scrolls up to the top wants what stands above it. */
-function useScrollToTop(onTop: () => void) {
-  const last = useRef(0);
-  return ({ contentOffset: { y } }: NativeScrollEvent) => {
-    if (Platform.OS === "web" && y <= 0 && last.current > 0) onTop();
-    last.current = y;
-  };
-}
 
 const styles = StyleSheet.create({
   gap: { height: 10 },
