@@ -107,6 +107,7 @@ export { useLeaveWithMember } from "./user/useLeaveWithMember";
 export { useMemberTurn } from "./user/useMemberTurn";
 
 // Moving between screens
+export { HeaderArrow } from "./navigation/HeaderArrow";
 export { goDownLoadAppByVirtualLink, normalLink, toLink, useJumpTo } from "./navigation/jumpLinks";
 export { navigationLinkingOptions } from "./navigation/linkingOptions";
 export { navigatePath, normalPath, openPath } from "./navigation/linkPaths";

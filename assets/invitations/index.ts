@@ -32,4 +32,6 @@ export const invitationsPictures = {
   ),
   /** Invites friends, whatever they bring at the time. */
   poster_new: sharp(isZh ? require("./poster_new-zh.png") : require("./poster_new.png"), 2),
+  /** Above the commission that can be spent: what it buys. Stands on the primary colour. */
+  spend_bonus: sharp(require("./spend_bonus.png"), 2),
 };

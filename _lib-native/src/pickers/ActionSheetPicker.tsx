@@ -84,7 +84,8 @@ export function ActionSheetPicker<Item extends PickerItem>(props: ActionSheetPic
 const styles = StyleSheet.create({
   wrapper: { justifyContent: "flex-end", marginBottom: 0 },
   sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, paddingTop: 12 },
-  title: { paddingHorizontal: 24, paddingVertical: 8 },
+  // Stands out from the entries, which are as large.
+  title: { paddingHorizontal: 24, paddingVertical: 8, fontWeight: "700" },
   empty: { padding: 24, textAlign: "center" },
   row: { minHeight: 48, justifyContent: "center", paddingHorizontal: 24 },
 });

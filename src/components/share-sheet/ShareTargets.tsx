@@ -35,6 +35,9 @@ export const ShareTargets = ({ title, targets, onPress }: ShareTargetsProps) => 
           style={styles.target}
         >
           <Image source={pictures[target]} style={styles.picture} />
+          <Text numberOfLines={1} style={styles.name}>
+            {target}
+          </Text>
         </Pressable>
       ))}
     </View>
@@ -53,6 +56,8 @@ const styles = StyleSheet.create({
   },
   title: { margin: 10, fontSize: 14, color: "#000000" },
   targets: { flexDirection: "row", gap: 10, paddingHorizontal: "5%" },
-  target: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+  target: { width: 40, minHeight: 40, alignItems: "center", paddingTop: 5 },
   picture: { width: 30, height: 30 },
+  // Wider than its target: it takes half of the gaps beside it.
+  name: { width: 50, marginTop: 2, fontSize: 10, textAlign: "center", color: "#4D4639" },
 });

@@ -1,15 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from "react-native";
-import { IconButton } from "react-native-paper";
 
-import { ownText } from "../../i18n/ownTexts";
 import { fullScreenHeightDp } from "../../media/fitImage";
 import { getChannelName } from "../../messenger/body/channelName";
 import type { Roster } from "../../messenger/database/rows";
 import { useAllMessages } from "../../messenger/messages/chatWindow";
 import { flushNewMessageCount, flushRosterList } from "../../messenger/rosters/flushRosters";
 import { rosterClearMessageCount } from "../../messenger/rosters/rosterRows";
+import { HeaderArrow } from "../../navigation/HeaderArrow";
 import { goBack } from "../../navigation/navigationRef";
 import { BubbleBottom } from "../composer/BubbleBottom";
 import { ChatMessageList } from "./ChatMessageList";
@@ -23,7 +22,11 @@ export function ChatDialog({ roster }: { roster: Roster }) {
   const messages = useAllMessages(getChannelName(rosterId, type));
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <BackArrow /> });
+    navigation.setOptions({
+      headerLeft: () => (
+        <HeaderArrow onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : goBack())} />
+      ),
+    });
   }, [navigation]);
 
   useEffect(() => {
@@ -61,19 +64,7 @@ export function ChatDialog({ roster }: { roster: Roster }) {
   );
 }
 
-function BackArrow() {
-  return (
-    <IconButton
-      icon="arrow-left"
-      style={styles.back}
-      accessibilityLabel={ownText("back")}
-      onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : goBack())}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   messages: { flex: 1, marginBottom: 10 },
-  back: { marginLeft: 0 },
 });

@@ -16,10 +16,11 @@ import {
   type RouteName,
 } from "lib-native";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { invitationsPictures } from "../../../../assets/invitations";
 import { Marquee } from "../../../components/Marquee";
 import { openTab } from "../../../components/openTab";
 import { useGround } from "../../../components/useGround";
@@ -137,6 +138,7 @@ function Balance({ info }: { info: CashCollectionInfo }) {
 
   return (
     <View style={[styles.balance, { minHeight: 0.45 * height, backgroundColor: ground }]}>
+      <Image source={invitationsPictures.spend_bonus} style={styles.picture} />
       <Text variant="titleMedium" style={styles.white}>
         {message("chhwtU")}
         {message("7tBhws")}
@@ -174,6 +176,7 @@ const Offer = (props: OfferProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   balance: { alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  picture: { width: 200, height: 130 },
   sum: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
   white: { color: "#FFFFFF", textAlign: "center" },
   offers: { alignItems: "center", gap: 16, paddingTop: 24 },
