@@ -79,7 +79,12 @@ function Sheet({ menu }: { menu: OpenMenu }) {
           {menu.entries.map((entry, place) => (
             <View key={place}>
               {place > 0 && <Divider />}
-              <TouchableRipple accessibilityRole="button" onPress={() => close(entry)}>
+              <TouchableRipple
+                accessibilityRole="button"
+                // Some icons are letters of a font, which would be read out with the title.
+                accessibilityLabel={entry.title}
+                onPress={() => close(entry)}
+              >
                 <View style={styles.row}>
                   {entry.icon}
                   <Text
