@@ -1,6 +1,7 @@
 import {
   addToast,
   FormScroll,
+  message,
   navigate,
   onMemberLeft,
   Separateamount,
@@ -115,6 +116,8 @@ function Form({ card, info, refresh, ...props }: FormProps) {
     setPhoneCaptchaId("");
     refreshBalance();
     if (isOpen()) navigate("WithSuccessPage");
+    // Whoever did not wait must know, or they withdraw again.
+    else addToast(message("3BiRXc"));
   });
 
   const submit = () => {

@@ -81,7 +81,7 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
     );
     if (code !== 0) return;
     void refresh();
-    if (!isOpen()) return;
+    if (!isOpen()) return addToast(strings("order_result_title"));
     // On the way back nobody shall find this page, one tap from a second proof. Another may lie over it.
     const target = navigation.getState()?.key;
     navigation.dispatch({ ...StackActions.replace("OrderResultPage"), target });

@@ -1,7 +1,9 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
+  addToast,
   flushReceiveAddressList,
   FormScroll,
+  message,
   navigate,
   ReceiveAddress,
   type ReceiverFields,
@@ -187,6 +189,9 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
         sn: payload?.orderSns?.[0],
         id: payload?.instalmentMethodId,
       });
+    } else if (code === 0) {
+      // Whoever did not wait must know, or they order again.
+      addToast(message("V2GTMn"));
     }
     // A refusal may come from a cart that is no longer as it was shown.
     refreshOrders();

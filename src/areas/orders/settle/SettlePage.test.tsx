@@ -111,6 +111,17 @@ test("a cart that has changed since an earlier checkout is ordered as it is now"
   expect(await created()).toMatchObject([{ cartTag: `${sku}.2.${plan.full}` }]);
 });
 
+test("whoever goes back before the answer stays there, and hears that the order is placed", async () => {
+  await logIn();
+  await buy(plan.full);
+  await screen.findByText("12,542฿");
+  await order({ request: "POST /api/order/create", delay: 500 });
+  await submit();
+  await act(async () => goBack());
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  expect(openRoute()?.name).toBe("Home");
+});
+
 test("members without credit features read what the next page asks for", async () => {
   await logIn();
   await buy(plan.full);

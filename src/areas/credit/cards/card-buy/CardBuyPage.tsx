@@ -77,6 +77,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
     if (code !== 0) return;
     await refreshAll(flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem());
     if (isOpen()) navigate("Root", { screen: "Mine" });
+    else addToast(strings("order_result_title"));
   });
 
   const confirm = () => {
