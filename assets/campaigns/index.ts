@@ -223,6 +223,8 @@ export const campaignsPictures = {
   ),
   /** Shows that the next page comes up from below. */
   next2: sharp(require("./next2.png"), 3),
+  /** No coupons of this kind. */
+  no_coupons: sharp(require("./no_coupons.png"), 3),
   /** Shows a member with an overdue bill two ways out. The buttons stand where the app takes a tap. */
   recover_bg: sharp(isZh ? require("./recover_bg-zh.png") : require("./recover_bg.png"), 2),
   /** Offers to share the year. The button stands where the app takes a tap. */

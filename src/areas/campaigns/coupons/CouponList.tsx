@@ -1,8 +1,9 @@
 import { message, TryAgain, useCurrentUserLogin } from "lib-native";
 import { useState } from "react";
-import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { Image, RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
 import { useReturn } from "../../../components/useReturn";
@@ -82,6 +83,7 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
       )}
       {coupons.length === 0 && !waiting?.id && (
         <View style={styles.empty}>
+          <Image source={campaignsPictures.no_coupons} style={styles.picture} />
           <Text variant="bodyLarge">{message("IfAbb3")}</Text>
           {failed && <TryAgain onPress={() => void refresh()} />}
         </View>
@@ -94,4 +96,5 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 12, paddingTop: 8, paddingHorizontal: 12 },
   note: { textAlign: "center" },
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
+  picture: { width: 160, height: 120 },
 });
