@@ -1,12 +1,12 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
-import { createBottomTabNavigator, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { CommonActions, type ParamListBase } from "@react-navigation/native";
-import { ScreenBoundary, useCurrentUserLogin } from "lib-native";
-import { Image, StyleSheet, View } from "react-native";
-import { BottomNavigation } from "react-native-paper";
+import "./iconFonts";
 
-import { creditTabImage } from "./images";
-import { tabs, tabsFor, type TabName } from "./tabs";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import type { ParamListBase } from "@react-navigation/native";
+import { ScreenBoundary, useCurrentUserLogin } from "lib-native";
+import { StyleSheet, View } from "react-native";
+
+import { TabBar } from "./TabBar";
+import { tabs, tabsFor } from "./tabs";
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
@@ -39,41 +39,4 @@ export function BottomTabNavigator() {
   );
 }
 
-function TabBar({ navigation, state, descriptors, insets }: BottomTabBarProps) {
-  return (
-    <BottomNavigation.Bar
-      shifting={false}
-      labeled
-      navigationState={state}
-      safeAreaInsets={insets}
-      getLabelText={({ route }) => descriptors[route.key]?.options.title}
-      renderIcon={({ route, focused, color }) => (
-        <TabIcon name={route.name as TabName} focused={focused} color={color} />
-      )}
-      onTabPress={({ route, preventDefault }) => {
-        const tab = tabs[route.name as TabName];
-        if ("onPress" in tab) void tab.onPress();
-        const event = navigation.emit({
-          type: "tabPress",
-          target: route.key,
-          canPreventDefault: true,
-        });
-        if (event.defaultPrevented) preventDefault();
-        else {
-          navigation.dispatch({
-            ...CommonActions.navigate(route.name, route.params),
-            target: state.key,
-          });
-        }
-      }}
-    />
-  );
-}
-
-function TabIcon({ name, focused, color }: { name: TabName; focused: boolean; color: string }) {
-  const tab = tabs[name];
-  if (!("icon" in tab)) return <Image source={creditTabImage} style={styles.picture} />;
-  return <Ionicons name={focused ? tab.icon.focused : tab.icon.other} size={24} color={color} />;
-}
-
-const styles = StyleSheet.create({ picture: { width: 28, height: 28 }, tab: { flex: 1 } });
+const styles = StyleSheet.create({ tab: { flex: 1 } });
