@@ -48,7 +48,8 @@ const invalidate = (...queryKey: unknown[]) => defaultQueryClient.invalidateQuer
 
 export const useWebSeriesPageInfo = () =>
   usePages<WebSeriesEntry>({ queryKey: [ALL], path: ALL, query: { pageSize: 10 } });
-export const flushWebSeriesPageInfo = () => invalidate(ALL);
+/** Both lists of series tell which ones the member has bought. */
+export const flushWebSeriesPageInfo = () => Promise.all([invalidate(ALL), invalidate(BY_CATEGORY)]);
 
 export const categoryPagesKey = [BY_CATEGORY];
 /** All categories share one entry: whoever chooses another asks for the list anew. */
@@ -61,7 +62,9 @@ export const useWebSeriesPageInfoByCategory = (categoryId: string) =>
 
 export const useWebSeriesAndWebisodes = (id?: string) =>
   useQuery<ApiEnvelope<WebShorts | null>>({ queryKey: [ITEM, { id }] });
-export const flushWebSeriesAndWebisodes = (id?: string) => invalidate(ITEM, { id });
+/** Without a number, of every series. */
+export const flushWebSeriesAndWebisodes = (id?: string) =>
+  id === undefined ? invalidate(ITEM) : invalidate(ITEM, { id });
 export const getWebSeriesAndWebisodes = (id: string) =>
   httpGet<WebShorts | null>(getUrl(ITEM, { id, needEpisodes: true }));
 

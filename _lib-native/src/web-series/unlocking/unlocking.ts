@@ -87,6 +87,8 @@ export const buyCard = (memberCardType: string) =>
     const { seriesId } = getCurrentBuyEpisodes();
     const refresh = (reload: () => void) => {
       reload();
+      // The card opens them all, also the one whose own page has sold it.
+      void flushWebSeriesAndWebisodes();
       void clearMemberCardInfo();
       void refreshCoins();
       void flushMemberEpisodeEligibilityAll();
@@ -110,6 +112,7 @@ export async function exchangeWebSeriesRequest(webSeriesId: string) {
     await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
     reload();
     void flushWebSeriesAndWebisodes(webSeriesId);
+    void flushWebSeriesPageInfo();
   };
   const reply = await tellWhenLost(
     httpPost("/api/v2/member/web_series_coupon/exchange", { webSeriesId }),
