@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "react-native-paper";
 
@@ -45,8 +45,16 @@ export function UploadCertificate(props: UploadCertificateProps) {
   const [picked, setPicked] = useState<PickedMedia>();
   const [run, busy] = useOnePress((step: () => Promise<unknown>) => step());
   const picture = picked && shownAs(picked);
-  // The next member must not be paid for this one's transfer.
-  useEffect(() => onMemberLeft(() => setPicked(undefined)), []);
+  // The next member must not be paid for this one's transfer, nor for one that is still uploading.
+  const membersBefore = useRef(0);
+  useEffect(
+    () =>
+      onMemberLeft(() => {
+        membersBefore.current += 1;
+        setPicked(undefined);
+      }),
+    [],
+  );
 
   // A browser opens no album any more when the picker's script comes seconds after the press.
   const [isPickerThere, setPickerThere] = useState(false);
@@ -68,9 +76,10 @@ export function UploadCertificate(props: UploadCertificateProps) {
 
   const send = async () => {
     if (!picked) return addToast(message("YxRp47"));
+    const before = membersBefore.current;
     // Without the address of an upload there is nothing to hand in.
     const proof = await chunkUpload(sys, business, picked).catch(() => undefined);
-    if (proof?.url) await callBackSaveCertificate(proof);
+    if (proof?.url && before === membersBefore.current) await callBackSaveCertificate(proof);
   };
 
   return (
