@@ -8,6 +8,7 @@ export { InputItem } from "./InputItem";
 export { InputNumber } from "./InputNumber";
 export { ItemList } from "./ItemList";
 export { Loading } from "./Loading";
+export { MainButton } from "./MainButton";
 export { Navbar } from "./Navbar";
 export { Nodata } from "./Nodata";
 export { Popup } from "./Popup";

@@ -4,7 +4,7 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { ordersPictures } from "../../../assets/orders";
-import { ButtonItem } from "../../components";
+import { MainButton } from "../../components";
 
 /** The slip has arrived. */
 export default function OrderResultPage() {
@@ -19,8 +19,7 @@ export default function OrderResultPage() {
           {strings("order_result_tip")}
         </Text>
       </View>
-      <ButtonItem
-        type="primary"
+      <MainButton
         text={strings("order_result_home")}
         compStyle={styles.button}
         onClick={() => navigate("Root", { screen: "Mine" })}

@@ -1,7 +1,6 @@
 import { StyleSheet, type ViewStyle } from "react-native";
-import { useTheme, type MD3Theme } from "react-native-paper";
 
-import { ButtonItem, scalePx2dp } from "../../../components";
+import { MainButton, scalePx2dp } from "../../../components";
 
 interface SubmitButtonProps {
   text: string;
@@ -11,20 +10,9 @@ interface SubmitButtonProps {
 }
 
 /** The round button that ends a form. */
-export function SubmitButton({ text, onClick, loading, width = "100%" }: SubmitButtonProps) {
-  const { colors } = useTheme<MD3Theme>();
-
-  return (
-    <ButtonItem
-      type="primary"
-      text={text}
-      loading={loading}
-      onClick={onClick}
-      compStyle={{ ...styles.button, width, backgroundColor: colors.primary }}
-      textStyle={{ color: colors.onPrimary }}
-    />
-  );
-}
+export const SubmitButton = ({ width = "100%", ...button }: SubmitButtonProps) => (
+  <MainButton {...button} compStyle={[styles.button, { width }]} />
+);
 
 const styles = StyleSheet.create({
   button: {

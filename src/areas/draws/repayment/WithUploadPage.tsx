@@ -16,7 +16,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { ButtonItem, Loading, useBottomInset } from "../../../components";
+import { MainButton, Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { BeginAt } from "../../../components/BeginAt";
@@ -196,8 +196,7 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
         <Text variant="bodyMedium" style={{ color: colors.error }}>
           {message("5fnN00")}
         </Text>
-        <ButtonItem
-          type="primary"
+        <MainButton
           text={strings("public_action_confirm")}
           loading={sending}
           disabled={refused || slip.uploading}

@@ -11,7 +11,7 @@ import {
 import { useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { ButtonItem, classStyles, InputItem, scalePx2dp } from "../../../components";
+import { MainButton, classStyles, InputItem, scalePx2dp } from "../../../components";
 import { View } from "../../../components/mini-program";
 import { addGetarea } from "../../../store/actions/address";
 
@@ -68,8 +68,7 @@ export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps
         onPress={() => setIsDefault((now) => !now)}
       />
       <View style={_getStyle("submit")}>
-        <ButtonItem
-          type="primary"
+        <MainButton
           text={props.submitText}
           loading={props.submitting}
           compStyle={_getStyle("submit-bar")}

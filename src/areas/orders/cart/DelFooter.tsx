@@ -1,6 +1,6 @@
 import { strings } from "lib-native";
 
-import { ButtonItem, CheckboxItem } from "../../../components";
+import { MainButton, CheckboxItem } from "../../../components";
 import { Text } from "../../../components/mini-program";
 import { FooterBar, useFooterStyles } from "./FooterBar";
 
@@ -21,8 +21,7 @@ export function DelFooter({ selectAll, busy, onSelectAll, onRemove, onClear }: D
       <CheckboxItem checked={selectAll} onClick={onSelectAll}>
         <Text style={_getStyle("footer__label")}>{strings("public_action_selectAll")}</Text>
       </CheckboxItem>
-      <ButtonItem
-        type="primary"
+      <MainButton
         text={strings(selectAll ? "public_action_clear" : "public_action_delete")}
         loading={busy}
         compStyle={_getStyle("footer__btn")}

@@ -1,7 +1,7 @@
 import { navigate, strings } from "lib-native";
 
 import { ordersPictures } from "../../../../assets/orders";
-import { ButtonItem, classStyles, scalePx2dp } from "../../../components";
+import { MainButton, classStyles, scalePx2dp } from "../../../components";
 import { Image, Text, View } from "../../../components/mini-program";
 
 /** Stands where the cart has nothing, and leads to what the shop has. */
@@ -12,8 +12,7 @@ export function Empty({ text = strings("cart_add_tip") }: { text?: string }) {
     <View style={_getStyle("empty")}>
       <Image src={ordersPictures.empty_cart} style={_getStyle("empty__img")} />
       <Text style={_getStyle("empty__txt")}>{text}</Text>
-      <ButtonItem
-        type="primary"
+      <MainButton
         text={strings("cart_buy")}
         compStyle={_getStyle("empty__btn")}
         onClick={() => navigate("Root", { screen: "Home" })}

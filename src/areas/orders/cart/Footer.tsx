@@ -1,6 +1,6 @@
 import { message, strings, type Amount } from "lib-native";
 
-import { ButtonItem } from "../../../components";
+import { MainButton } from "../../../components";
 import { baht } from "../../../components/baht";
 import { Text, View } from "../../../components/mini-program";
 import { FooterBar, useFooterStyles } from "./FooterBar";
@@ -22,8 +22,7 @@ export function Footer({ totalPrice, nums, busy, onSettle }: FooterProps) {
         <Text style={_getStyle("footer__label")}>{message("WHJ6CM")}:</Text>
         <Text style={_getStyle("footer__price")}>{baht(totalPrice)}</Text>
       </View>
-      <ButtonItem
-        type="primary"
+      <MainButton
         text={strings("cart_btn_settle", { num: nums })}
         loading={busy}
         compStyle={_getStyle("footer__btn")}
