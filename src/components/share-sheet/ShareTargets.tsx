@@ -59,5 +59,12 @@ const styles = StyleSheet.create({
   target: { width: 40, minHeight: 40, alignItems: "center", paddingTop: 5 },
   picture: { width: 30, height: 30 },
   // Wider than its target: it takes half of the gaps beside it.
-  name: { width: 50, marginTop: 2, fontSize: 10, textAlign: "center", color: "#4D4639" },
+  name: {
+    width: 50,
+    maxWidth: 50,
+    marginTop: 2,
+    fontSize: 10,
+    textAlign: "center",
+    color: "#4D4639",
+  },
 });
