@@ -1,15 +1,7 @@
 import { setTimeout } from "node:timers/promises";
 
-import { account as thMessages } from "../src/i18n/messages/th/account";
-import { account as zhMessages } from "../src/i18n/messages/zh/account";
-import { account as thStrings } from "../src/i18n/strings/th/account";
-import { account as zhStrings } from "../src/i18n/strings/zh/account";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": { strings: thStrings, messages: thMessages, newPicture: "เปลี่ยนภาพ", mine: "บัญชี" },
-  "zh-CN": { strings: zhStrings, messages: zhMessages, newPicture: "换一张图", mine: "个人" },
-};
+import { appTexts, type Language } from "./texts";
 
 const mobile = "0891234567";
 
@@ -27,9 +19,9 @@ async function soon<Value>(read: () => Value | undefined): Promise<Value> {
  * The life of an account in one walk: a newcomer reads the terms and registers, changes the e-mail
  * address, logs out, has forgotten the password, and after some wrong ones copies a picture.
  */
-export async function walkThroughAccount(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
+export async function walkThroughAccount(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { strings, messages, newPicture, mine } = texts[language];
+  const { strings, messages, own } = appTexts[language];
 
   const field = (name: string) => page.getByRole("textbox", { name, exact: true });
   const press = (name: string, exact = true) => page.getByRole("button", { name, exact }).click();
@@ -54,7 +46,7 @@ export async function walkThroughAccount(phone: Phone, language: "th-TH" | "zh-C
 
   // A new member is asked at once to verify the identity, for which the picture leads to the credit.
   await press(strings.user_to_auth);
-  await page.getByRole("tab", { name: mine }).click();
+  await page.getByRole("tab", { name: strings.tab_person }).click();
   await see(mobile);
 
   await press(strings.setting_title);
@@ -86,7 +78,7 @@ export async function walkThroughAccount(phone: Phone, language: "th-TH" | "zh-C
     await press(strings.login_title);
     await answer;
   }
-  await page.getByRole("button", { name: newPicture }).waitFor();
+  await page.getByRole("button", { name: own.newPicture }).waitFor();
   const copy = await soon(() => Object.values(world.pictures.texts).at(-1));
   await field(strings.login_forget_pass).fill("renewed1");
   await field(strings.login_forget_codeconfirm).fill(copy);

@@ -1,33 +1,7 @@
 import assert from "node:assert/strict";
 
-import { account as thAccount } from "../src/i18n/messages/th/account";
-import { credit as thCredit } from "../src/i18n/messages/th/credit";
-import { orders as thOrders } from "../src/i18n/messages/th/orders";
-import { webSeries as thWebSeries } from "../src/i18n/messages/th/web-series";
-import { account as zhAccount } from "../src/i18n/messages/zh/account";
-import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
-import { orders as zhOrders } from "../src/i18n/messages/zh/orders";
-import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
-import { account as thAccountStrings } from "../src/i18n/strings/th/account";
-import { orders as thOrderStrings } from "../src/i18n/strings/th/orders";
-import { shop as thShopStrings } from "../src/i18n/strings/th/shop";
-import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
-import { orders as zhOrderStrings } from "../src/i18n/strings/zh/orders";
-import { shop as zhShopStrings } from "../src/i18n/strings/zh/shop";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": {
-    messages: { ...thAccount, ...thCredit, ...thOrders, ...thWebSeries },
-    strings: { ...thAccountStrings, ...thOrderStrings, ...thShopStrings },
-  },
-  "zh-CN": {
-    messages: { ...zhAccount, ...zhCredit, ...zhOrders, ...zhWebSeries },
-    strings: { ...zhAccountStrings, ...zhOrderStrings, ...zhShopStrings },
-  },
-};
-
-type Language = keyof typeof texts;
+import { appTexts, type Language } from "./texts";
 
 const handsOn = (page: Phone["page"]) => ({
   button: (name: string) =>
@@ -47,7 +21,7 @@ async function pickPicture(page: Phone["page"], press: () => Promise<void>): Pro
 /** From the slip of a transfer to the door, and to what others read about both products. */
 export async function followOrder(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, strings } = texts[language];
+  const { messages, strings } = appTexts[language];
   const { button, see } = handsOn(page);
   const [order] = world.shoppers.of(world.members.byMobile("0851700001")!).orders;
   const { id, sn, orderItemsVo } = order!;
@@ -97,7 +71,7 @@ export async function followOrder(phone: Phone, language: Language): Promise<voi
 /** What a member keeps, asks, earns and takes, and the way out in the end. */
 export async function keepAndLeave(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, strings } = texts[language];
+  const { messages, strings } = appTexts[language];
   const { button, see } = handsOn(page);
   const member = world.members.byMobile("0851700002")!;
   const { name } = world.catalogue.product(1017)!;

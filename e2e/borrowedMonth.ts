@@ -1,91 +1,20 @@
-import { account as thAccount } from "../src/i18n/messages/th/account";
-import { campaigns as thCampaigns } from "../src/i18n/messages/th/campaigns";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { credit as thCredit } from "../src/i18n/messages/th/credit";
-import { draws as thDraws } from "../src/i18n/messages/th/draws";
-import { invitations as thInvitations } from "../src/i18n/messages/th/invitations";
-import { orders as thOrders } from "../src/i18n/messages/th/orders";
-import { shop as thShop } from "../src/i18n/messages/th/shop";
-import { webSeries as thWebSeries } from "../src/i18n/messages/th/web-series";
-import { account as zhAccount } from "../src/i18n/messages/zh/account";
-import { campaigns as zhCampaigns } from "../src/i18n/messages/zh/campaigns";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
-import { draws as zhDraws } from "../src/i18n/messages/zh/draws";
-import { invitations as zhInvitations } from "../src/i18n/messages/zh/invitations";
-import { orders as zhOrders } from "../src/i18n/messages/zh/orders";
-import { shop as zhShop } from "../src/i18n/messages/zh/shop";
-import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
-import { account as thAccountStrings } from "../src/i18n/strings/th/account";
-import { core as thCoreStrings } from "../src/i18n/strings/th/core";
-import { draws as thDrawStrings } from "../src/i18n/strings/th/draws";
-import { shop as thShopStrings } from "../src/i18n/strings/th/shop";
-import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
-import { core as zhCoreStrings } from "../src/i18n/strings/zh/core";
-import { draws as zhDrawStrings } from "../src/i18n/strings/zh/draws";
-import { shop as zhShopStrings } from "../src/i18n/strings/zh/shop";
-import { isInFront } from "./isInFront";
+import { hands } from "./hands";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": {
-    messages: {
-      ...{ ...thCampaigns, ...thCore, ...thCredit, ...thDraws },
-      ...{ ...thAccount, ...thInvitations, ...thOrders, ...thShop, ...thWebSeries },
-    },
-    strings: { ...thAccountStrings, ...thCoreStrings, ...thDrawStrings, ...thShopStrings },
-    mine: "บัญชี",
-    close: "ปิด",
-    picture: "ดูรูปภาพ",
-    paidWithCoins: "หักชำระบิล",
-    newContact: "เพิ่มผู้ติดต่อฉุกเฉิน",
-  },
-  "zh-CN": {
-    messages: {
-      ...{ ...zhCampaigns, ...zhCore, ...zhCredit, ...zhDraws },
-      ...{ ...zhAccount, ...zhInvitations, ...zhOrders, ...zhShop, ...zhWebSeries },
-    },
-    strings: { ...zhAccountStrings, ...zhCoreStrings, ...zhDrawStrings, ...zhShopStrings },
-    mine: "个人",
-    close: "关闭",
-    picture: "查看图片",
-    paidWithCoins: "抵扣账单",
-    newContact: "添加紧急联系人",
-  },
-};
-
-const slip = new URL("../local-services/pictures/payment-code.png", import.meta.url).pathname;
+import { appTexts, type Language } from "./texts";
 
 /**
  * A member draws cash, buys a coupon that lowers the bill, and pays the rest with coins and a slip.
  * After every step the pages agree, also those that lay open beneath, and the histories know each.
  * Whoever logs in on the same phone afterwards finds nothing of it.
  */
-export async function borrowAndRepay(phone: Phone, language: keyof typeof texts): Promise<void> {
+export async function borrowAndRepay(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, strings, mine, close, picture, paidWithCoins, newContact } = texts[language];
-
-  const see = (text: string) => page.waitForFunction(isInFront, text);
-  const button = (name: string | RegExp) =>
-    page
-      .getByRole("button", { name, exact: typeof name === "string" })
-      .filter({ visible: true })
-      .last();
-  const press = (name: string | RegExp) => button(name).click();
-  const tab = (name: string) => page.getByRole("tab", { name }).click();
-  const field = (name: string) =>
-    page.getByRole("textbox", { name }).filter({ visible: true }).last();
-  const back = () => page.goBack();
-  const chooseSlip = async (shownAs: "button" | "img", name: string) => {
-    const chooser = page.waitForEvent("filechooser");
-    await press(messages.RHzF7A);
-    await (await chooser).setFiles(slip);
-    await page.getByRole(shownAs, { name }).waitFor();
-  };
+  const { messages, strings, own } = appTexts[language];
+  const { button, press, see, tick, tab, fill, back, pickSlip } = hands(phone);
 
   /** What is left of the credit, on every page that tells it; ends where draws begin. */
   const creditIs = async (left: string) => {
-    await tab(mine);
+    await tab(strings.tab_person);
     await see(`${strings.user_credit} ${left.replace(",", "")} >`);
     await tab("My Credit");
     await see(left);
@@ -95,23 +24,23 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   };
 
   await open("");
-  await press(close);
+  await press(own.close);
   await creditIs("20,000");
 
   // A draw, and somebody to call, who brings a higher limit.
   await press(messages.HpVNcx);
   await press(/SCB/);
-  await field(strings.credit_withdraw).fill("2000");
+  await fill(strings.credit_withdraw, "2000");
   await press(strings.withdraw_submit);
   await press(strings.login_forget_getcode);
   await see("59s");
-  await field(strings.login_forget_codeconfirm).fill(world.sms.sent.at(-1)!.code);
+  await fill(strings.login_forget_codeconfirm, world.sms.sent.at(-1)!.code);
   await press(strings.public_action_confirm);
   await press(messages.ioRQfK);
   await press(new RegExp(messages.qqctTl));
   await press(messages.hT96ub);
-  await field(messages["3defIA"]).fill("สมศรี ใจดี");
-  await field(messages.XYhKCz).fill("0812345678");
+  await fill(messages["3defIA"], "สมศรี ใจดี");
+  await fill(messages.XYhKCz, "0812345678");
   await press(messages["7HDCCc"]);
   await button(messages.ioRQfK).waitFor({ state: "hidden" });
   await press(messages.SmBcVU);
@@ -120,11 +49,11 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await world.say("payout 0851500009");
 
   // A coupon; its page lies open beneath the purchases while it is approved.
-  await tab(mine);
+  await tab(strings.tab_person);
   await press(strings.user_coupon);
   await press(messages.OLQhR0);
   await page.getByRole("radio").last().click();
-  await chooseSlip("button", picture);
+  await pickSlip(messages.RHzF7A, button(own.viewPicture));
   await press(messages["7HDCCc"]);
   await see(messages["yiYp+N"]);
   await press(messages["oHbqv+"]);
@@ -141,9 +70,9 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await see("1,900฿");
   await press(strings.withdraw_repay_upload);
   await see("1,900฿");
-  await page.getByRole("checkbox").filter({ visible: true }).last().click();
+  await tick();
   await see("1,780฿");
-  await chooseSlip("img", messages.SIAOEh);
+  await pickSlip(messages.RHzF7A, page.getByRole("img", { name: messages.SIAOEh }));
   await press(strings.public_action_confirm);
   await see(strings.credentials_have_been_uploaded.trim());
   await press(messages.SmBcVU);
@@ -173,10 +102,10 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await back();
   await back();
   await page.getByRole("link", { name: messages.YRaMtR }).click();
-  await see(newContact);
+  await see(messages.L6Pucc);
   await see("+500฿");
   await back();
-  await tab(mine);
+  await tab(strings.tab_person);
   await press(strings.user_coupon);
   await press(messages["oHbqv+"]);
   await see(messages["3LCdaj"]);
@@ -189,7 +118,7 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await press("Velko");
   await see("0 Velko");
   await press(messages.RzpL6g);
-  await see(paidWithCoins);
+  await see(language === "zh-CN" ? "抵扣账单" : "หักชำระบิล");
   await see("-12000 Velko");
   await back();
   await back();
@@ -200,13 +129,13 @@ export async function borrowAndRepay(phone: Phone, language: keyof typeof texts)
   await button(messages.TkNTqH).waitFor({ state: "hidden" });
   await back();
   await page.getByText(strings.user_not_login).click();
-  await field(strings.login_forget_mobileconfirm).fill("0822222222");
-  await field(strings.login_forget_pass).fill("lumora2");
+  await fill(strings.login_forget_mobileconfirm, "0822222222");
+  await fill(strings.login_forget_pass, "lumora2");
   await press(strings.login_title);
   await see(`${strings.user_credit} 21450 >`);
   await tab("My Credit");
   await see("21,450");
-  await tab(mine);
+  await tab(strings.tab_person);
   await press("Velko");
   await see("12000 Velko");
   await back();

@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 
+import { hands } from "./hands";
 import type { Phone } from "./phone";
 
 /** What the app sends on the way from the product to the proof; some of it goes out together. */
@@ -16,18 +17,15 @@ const road = [
   "POST /api/order/paymentAuth",
 ];
 
-const handsOn = (page: Phone["page"]) => ({
-  button: (name: string | RegExp) =>
-    page
-      .getByRole("button", { name, exact: typeof name === "string" })
-      .filter({ visible: true })
-      .last(),
-  see: (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+const handsOn = (phone: Phone) => ({
+  button: hands(phone).button,
+  see: (text: string) => phone.page.getByText(text).filter({ visible: true }).first().waitFor(),
 });
 
 /** From the placed order to its proof, and to the list where it waits for a look at that. */
-async function payAndFind({ page }: Phone, sn: string, afterwards?: () => void): Promise<void> {
-  const { button, see } = handsOn(page);
+async function payAndFind(phone: Phone, sn: string, afterwards?: () => void): Promise<void> {
+  const { page } = phone;
+  const { button, see } = handsOn(phone);
   await button("อัปโหลดสลิป").click();
   const chooser = page.waitForEvent("filechooser");
   await button("อัลบั้ม").click();
@@ -52,8 +50,8 @@ async function payAndFind({ page }: Phone, sn: string, afterwards?: () => void):
 
 /** A phone on instalments, from its page to the slip of the transfer, by somebody in a hurry. */
 export async function buyAtOnce(phone: Phone): Promise<void> {
-  const { page, world, open } = phone;
-  const { button, see } = handsOn(page);
+  const { world, open } = phone;
+  const { button, see } = handsOn(phone);
 
   await open("pages/item/item?itemId=1003");
   await button("ซื้อทันที").click();
@@ -75,7 +73,7 @@ export async function buyAtOnce(phone: Phone): Promise<void> {
 /** Two products by way of the cart, with a coupon, sent to an address that is added on the way. */
 export async function buyCart(phone: Phone): Promise<void> {
   const { page, world, open } = phone;
-  const { button, see } = handsOn(page);
+  const { button, see } = handsOn(phone);
   const shopper = world.shoppers.of(world.members.byMobile("0811111111")!);
 
   for (const itemId of [1017, 1003]) {

@@ -1,52 +1,23 @@
 import assert from "node:assert/strict";
 
-import { campaigns as thCampaigns } from "../src/i18n/messages/th/campaigns";
-import { campaigns as zhCampaigns } from "../src/i18n/messages/zh/campaigns";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { credit as thCredit } from "../src/i18n/messages/th/credit";
-import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
-import { webSeries as thWebSeries } from "../src/i18n/messages/th/web-series";
-import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
-import { account as thAccountStrings } from "../src/i18n/strings/th/account";
-import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
-import { campaigns as thCampaignsStrings } from "../src/i18n/strings/th/campaigns";
-import { campaigns as zhCampaignsStrings } from "../src/i18n/strings/zh/campaigns";
-import { shop as thShopStrings } from "../src/i18n/strings/th/shop";
-import { shop as zhShopStrings } from "../src/i18n/strings/zh/shop";
+import { hands } from "./hands";
 import type { Phone } from "./phone";
+import { appTexts, type Language } from "./texts";
 
-type Language = "th-TH" | "zh-CN";
-
-const texts = {
-  "th-TH": {
-    messages: { ...thCampaigns, ...thCore, ...thCredit, ...thWebSeries },
-    strings: { ...thAccountStrings, ...thCampaignsStrings, ...thShopStrings },
-    close: "ปิด",
-    picture: "ดูรูปภาพ",
-    next: "ถัดไป",
-    prize: "ฟรีคูปอง 20 บาท",
-    gift: "คุณได้รับฟรีคูปองแล้ว",
-  },
-  "zh-CN": {
-    messages: { ...zhCampaigns, ...zhCore, ...zhCredit, ...zhWebSeries },
-    strings: { ...zhAccountStrings, ...zhCampaignsStrings, ...zhShopStrings },
-    close: "关闭",
-    picture: "查看图片",
-    next: "下一个",
-    prize: "20泰铢免还券",
-    gift: "您已领取免还券",
-  },
+/** What the local shop gives away. */
+const gifts = {
+  "th-TH": { prize: "ฟรีคูปอง 20 บาท", gift: "คุณได้รับฟรีคูปองแล้ว" },
+  "zh-CN": { prize: "20泰铢免还券", gift: "您已领取免还券" },
 };
 
 const slip = new URL("../local-services/pictures/payment-code.png", import.meta.url).pathname;
 
-const walker = ({ page, world }: Phone) => ({
-  button: (name: string) =>
-    page.getByRole("button", { name, exact: true }).filter({ visible: true }).last(),
-  see: (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+const walker = (phone: Phone) => ({
+  button: hands(phone).button,
+  see: (text: string) => phone.page.getByText(text).filter({ visible: true }).first().waitFor(),
   sent: (path: string) =>
-    world.requests.filter((request) => request.method === "POST" && request.path === path).length,
+    phone.world.requests.filter((request) => request.method === "POST" && request.path === path)
+      .length,
 });
 
 /**
@@ -55,7 +26,7 @@ const walker = ({ page, world }: Phone) => ({
  */
 export async function tryLuck(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, close, prize } = texts[language];
+  const { messages, own } = appTexts[language];
   const { button, see, sent } = walker(phone);
   const { coins } = world.accounts.of(world.members.byMobile("0822222222")!);
   const path = "/api/v2/member/lottery/lottery-v5";
@@ -66,8 +37,8 @@ export async function tryLuck(phone: Phone, language: Language): Promise<void> {
 
   await open("screens/DailyDraw/lotteryScreen");
   await draw();
-  await see(prize);
-  await button(close).click();
+  await see(gifts[language].prize);
+  await button(own.close).click();
   await see(messages.KYvwTi);
   assert.equal(sent(path), 1);
   assert.equal(coins.balance, 12_000);
@@ -97,7 +68,7 @@ export async function tryLuck(phone: Phone, language: Language): Promise<void> {
 /** A coupon is chosen, paid by transfer and proved with a slip; once reviewed, it can be used. */
 export async function buyCoupon(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, picture } = texts[language];
+  const { messages, own } = appTexts[language];
   const { button, see, sent } = walker(phone);
 
   await open("pages/reward/reward");
@@ -107,7 +78,7 @@ export async function buyCoupon(phone: Phone, language: Language): Promise<void>
   const chooser = page.waitForEvent("filechooser");
   await button(messages.RHzF7A).click();
   await (await chooser).setFiles(slip);
-  await button(picture).waitFor();
+  await button(own.viewPicture).waitFor();
   await page.getByRole("button", { name: messages["7HDCCc"], disabled: false }).dblclick();
 
   await see(messages["yiYp+N"]);
@@ -123,7 +94,7 @@ export async function buyCoupon(phone: Phone, language: Language): Promise<void>
 /** A guest follows a link to a coupon, logs in on the way and has it. */
 export async function takeCoupon(phone: Phone, language: Language): Promise<void> {
   const { page, open } = phone;
-  const { messages, strings, gift } = texts[language];
+  const { messages, strings } = appTexts[language];
   const { button, see, sent } = walker(phone);
   const picture = button(strings.member_free_coupon);
 
@@ -137,7 +108,7 @@ export async function takeCoupon(phone: Phone, language: Language): Promise<void
   await field(strings.login_forget_pass).waitFor({ state: "hidden" });
 
   await picture.dblclick();
-  await see(gift);
+  await see(gifts[language].gift);
   assert.equal(sent("/api/v2/public/member/free-coupon/receive"), 1);
   await button(messages["jxD+iQ"]).click();
   await open("pages/reward/reward");
@@ -147,7 +118,7 @@ export async function takeCoupon(phone: Phone, language: Language): Promise<void
 /** The year, picture by picture, with a reward on the way, up to the sheet that shows it all. */
 export async function lookBack(phone: Phone, language: Language): Promise<void> {
   const { page, open } = phone;
-  const { messages, strings, next } = texts[language];
+  const { messages, strings, own } = appTexts[language];
   const { button, see } = walker(phone);
 
   await open("screens/AnnualBill/AnnualBillIndex");
@@ -157,10 +128,10 @@ export async function lookBack(phone: Phone, language: Language): Promise<void> 
   await button("Velko").click();
   await see(messages.tHwYUt);
   for (const text of [messages.ESNPWF, messages.I0UDRk, messages["CMv/D9"], messages.RrltUd]) {
-    await swipeUp(page, button(next));
+    await swipeUp(page, button(own.next));
     await see(text);
   }
-  await swipeUp(page, button(next));
+  await swipeUp(page, button(own.next));
   await button(messages["CXai+P"]).click();
   await see("0822222222");
   await button(strings.item_share_it).click();

@@ -1,31 +1,5 @@
-import { account as thAccount } from "../src/i18n/messages/th/account";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { credit as thCredit } from "../src/i18n/messages/th/credit";
-import { account as zhAccount } from "../src/i18n/messages/zh/account";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
-import { account as thAccountStrings } from "../src/i18n/strings/th/account";
-import { credit as thCreditStrings } from "../src/i18n/strings/th/credit";
-import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
-import { credit as zhCreditStrings } from "../src/i18n/strings/zh/credit";
 import type { Phone } from "./phone";
-
-type Language = "th-TH" | "zh-CN";
-
-const texts = {
-  "th-TH": {
-    messages: { ...thAccount, ...thCore, ...thCredit },
-    strings: { ...thAccountStrings, ...thCreditStrings },
-    mine: "บัญชี",
-    again: "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน",
-  },
-  "zh-CN": {
-    messages: { ...zhAccount, ...zhCore, ...zhCredit },
-    strings: { ...zhAccountStrings, ...zhCreditStrings },
-    mine: "个人",
-    again: "您可在 7 天后重新进行身份认证",
-  },
-};
+import { appTexts, type Language } from "./texts";
 
 const picture = "local-services/pictures/person-1.png";
 
@@ -46,7 +20,7 @@ const walker = ({ page }: Phone) => ({
  */
 export async function buyCards(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, strings, mine } = texts[language];
+  const { messages, strings } = appTexts[language];
   const { press, see, tab, choosePicture } = walker(phone);
 
   await open("pages/lumora/lumora");
@@ -58,7 +32,7 @@ export async function buyCards(phone: Phone, language: Language): Promise<void> 
   await see("+500฿");
   await page.goBack();
 
-  await tab(mine);
+  await tab(strings.tab_person);
   await press(`${messages.kEX5wF} >`);
   await press(messages["DC+r5H"]);
   await see("087-1-98765-4");
@@ -80,7 +54,7 @@ export async function buyCards(phone: Phone, language: Language): Promise<void> 
 /** Somebody whose papers are wanted comes by the cards, sends one, and has a higher limit. */
 export async function raiseLimit(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { messages, strings } = texts[language];
+  const { messages, strings } = appTexts[language];
   const { press, see, choosePicture } = walker(phone);
 
   await open("pages/card/card_list/card_list");
@@ -99,12 +73,14 @@ export async function raiseLimit(phone: Phone, language: Language): Promise<void
 
 /** Somebody who was rejected reads why, and when to try again. */
 export async function readRejection(phone: Phone, language: Language): Promise<void> {
-  const { messages, again } = texts[language];
+  const { messages } = appTexts[language];
   const { press, see } = walker(phone);
 
   await phone.open("pages/lumora/lumora");
   await see(messages.xuYTWQ);
   await see(`${messages.WaVXaz}: `);
   await press(messages.vi2fMB);
-  await see(again);
+  await see(
+    language === "zh-CN" ? "您可在 7 天后重新进行身份认证" : "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน",
+  );
 }

@@ -1,56 +1,21 @@
 import assert from "node:assert/strict";
 
+import { hands } from "./hands";
 import type { Phone } from "./phone";
-
-const words = {
-  "th-TH": {
-    invite: "เชิญเพื่อน",
-    cash: "รับเงินสด",
-    amount: "รับรางวัล",
-    ok: "ตกลง",
-    getCode: "รหัสยืนยัน",
-    code: "กรุณาใส่รหัสยืนยัน",
-    history: "ประวัติ",
-    withdrawals: "บันทึกการถอนเงินโบนัส",
-    paid: "เงินออกแล้ว",
-    spend: "ชื้อส่วนลด",
-    coins: "แลก Velko",
-    confirm: "การยืนยัน",
-    lookFirst: /“ประวัติการแลกเปลี่ยน”/,
-  },
-  "zh-CN": {
-    invite: "邀请好友",
-    cash: "领现金",
-    amount: "领现金",
-    ok: "确定",
-    getCode: "获取验证码",
-    code: "请输入验证码",
-    history: "历史",
-    withdrawals: "奖金提取记录",
-    paid: "已出款",
-    spend: "兑换优惠",
-    coins: "兑换Velko",
-    confirm: "确定",
-    lookFirst: /“兑换历史”/,
-  },
-};
+import { appTexts, type Language } from "./texts";
 
 /** From the link for a friend to the last baht of commission, by somebody in a hurry. */
-export async function earnAndSpend(phone: Phone, language: keyof typeof words): Promise<void> {
+export async function earnAndSpend(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const text = words[language];
-  const button = (name: string | RegExp) =>
-    page
-      .getByRole("button", { name, exact: typeof name === "string" })
-      .filter({ visible: true })
-      .last();
+  const { messages, strings } = appTexts[language];
+  const { button } = hands(phone);
   const see = (what: string | RegExp) =>
     page.getByText(what).filter({ visible: true }).first().waitFor();
   const sent = (path: string) => world.requests.filter((request) => request.path === path).length;
 
   await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
   await open("pages/active/active");
-  await button(text.invite).click();
+  await button(strings.user_invite).click();
   await button("Copy").click();
   assert.match(await page.evaluate(() => navigator.clipboard.readText()), /^https?:\/\/\S+/);
 
@@ -60,14 +25,16 @@ export async function earnAndSpend(phone: Phone, language: keyof typeof words): 
   await open("pages/cashcollection/index");
   await see("871฿");
   await knownMember;
-  await button(text.cash).click();
+  await button(messages["1CXGW7"]).click();
   await button(/ไทยพาณิชย์/).click();
-  await page.getByRole("textbox", { name: text.amount }).fill("600.5");
-  await button(text.ok).click();
-  await button(text.getCode).dblclick();
+  await page.getByRole("textbox", { name: strings.user_invite_rewards_withdraw }).fill("600.5");
+  await button(strings.public_action_confirm).click();
+  await button(strings.login_forget_getcode).dblclick();
   await see(/^\d\ds$/);
-  await page.getByRole("textbox", { name: text.code }).fill(world.sms.sent.at(-1)!.code);
-  await button(text.ok).dblclick();
+  await page
+    .getByRole("textbox", { name: strings.login_forget_codeconfirm })
+    .fill(world.sms.sent.at(-1)!.code);
+  await button(strings.public_action_confirm).dblclick();
   await page.waitForURL(/success/i);
   assert.equal(sent("/api/withdrawal/sendMessage"), 1);
   assert.equal(sent("/api/member/cashCollectionWithdrawal"), 1);
@@ -75,14 +42,14 @@ export async function earnAndSpend(phone: Phone, language: keyof typeof words): 
   await world.say("payout 0822222222");
   await open("pages/cashcollection/index");
   await see("270.5฿");
-  await button(text.history).click();
-  await page.getByText(text.withdrawals).last().click();
+  await button(messages.rcVeqJ).click();
+  await page.getByText(messages.mb9jn6).last().click();
   await see("600.5฿");
-  await see(text.paid);
+  await see(strings.withdraw_applystatus_OUTOFPAYMENT);
   await page.goBack();
 
   // The rest becomes coins, but nobody hears of it.
-  await button(text.spend).click();
+  await button(messages.aY3vi1).click();
   await page.route(
     "**/api/member/reward_exchange",
     async (route) => {
@@ -91,12 +58,12 @@ export async function earnAndSpend(phone: Phone, language: keyof typeof words): 
     },
     { times: 1 },
   );
-  await button(text.coins).click();
+  await button(messages["4C6/PS"]).click();
   await see(/27050/);
-  await button(text.confirm).dblclick();
-  await see(text.lookFirst);
+  await button(messages["6Ql6i3"]).dblclick();
+  await see(`“${messages.PchGE0}”`);
   await see(/^0฿$/);
-  await button(text.history).click();
+  await button(messages.rcVeqJ).click();
   await see("270.5฿");
   assert.equal(sent("/api/member/reward_exchange"), 1);
 }

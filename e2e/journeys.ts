@@ -10,7 +10,7 @@ import { chatWithFriend } from "./chat";
 import { buyCoupon, lookBack, takeCoupon, tryLuck } from "./campaigns";
 import { earnAndSpend } from "./invitations";
 import { buyCards, raiseLimit, readRejection } from "./credit";
-import { drawCash, leaveDraw } from "./draws";
+import { drawCash, hearAndLeaveDraw, leaveDraw } from "./draws";
 import { codeFilm } from "./codeFilm";
 import { meetPeople, scannedCode } from "./people";
 import { liveFirstMonth } from "./newcomerMonth";
@@ -25,6 +25,8 @@ import { followCoins } from "./wallet";
 import { watchSeries } from "./webSeries";
 import { takeForNothing } from "./zero-price";
 import { choosePlanAsMember, lookAtPhoneAsGuest } from "./product";
+
+const languages = ["th-TH", "zh-CN"] as const;
 
 let browser: Browser;
 let pages: { server: Server; url: string };
@@ -89,45 +91,35 @@ describe("journeys", { concurrency: 3 }, () => {
     await phone.close();
   });
 
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a newcomer registers, recovers the password and comes back, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language });
-      await walkThroughAccount(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member is verified at the second try, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
-      await verify(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member earns commission, withdraws a part and spends the rest, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0822222222" });
-      await earnAndSpend(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member chats with a friend on a bad line, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
-      await chatWithFriend(phone, language);
-      await phone.close();
-    });
-  }
-
+  // The longest come first, so that none of them is left running alone in the end.
   for (const [what, mobile, walk] of [
-    ["buys a member card and exchanges the bonus for another", "0822222222", buyCards],
-    ["sends papers and gets a higher limit", "0851500005", raiseLimit],
-    ["reads why the verification was rejected, and when to try again", "0851300002", readRejection],
+    ["a newcomer comes by a link, buys on credit and pays", undefined, liveFirstMonth],
+    ["a member draws cash and repays it in three ways", "0851500009", borrowAndRepay],
+    ["commission becomes coins, a red packet and somebody else's series", "0822222222", shareCoins],
+    ["friends bring one price to zero, and are too late for another", "0822222222", takeForNothing],
+    ["a newcomer registers, recovers the password and comes back", undefined, walkThroughAccount],
+    ["a member is verified at the second try", "0833333333", verify],
+    ["a member earns commission, withdraws a part and spends the rest", "0822222222", earnAndSpend],
+    ["a member chats with a friend on a bad line", "0822222222", chatWithFriend],
+    ["a member buys a member card and exchanges the bonus for another", "0822222222", buyCards],
+    ["a member sends papers and gets a higher limit", "0851500005", raiseLimit],
+    ["a member reads why the verification was rejected", "0851300002", readRejection],
+    ["a member corrects a bank account and draws cash once", "0822222222", drawCash],
+    ["the end of a draw lets everybody go", "0822222222", leaveDraw],
+    ["the end of a draw lets those go who have an offer to hear", "0851500008", hearAndLeaveDraw],
+    ["a member pays back draws and the month's bill", "0851600002", payBack],
+    ["a paid order is followed to the door and reviewed", "0851700001", followOrder],
+    ["a member keeps, asks, checks in, takes a coupon and leaves", "0851700002", keepAndLeave],
+    ["a member buys coins, gives them away and finds each step", "0822222222", followCoins],
+    ["a member watches a series into its lock and buys the rest", "0852100001", watchSeries],
+    ["a member draws a prize in a hurry and pays once", "0822222222", tryLuck],
+    ["a member buys a coupon by bank transfer and can use it", "0822222222", buyCoupon],
+    ["a member takes a coupon from a link, logging in on the way", undefined, takeCoupon],
+    ["a member looks back on the year, up to the whole report", "0822222222", lookBack],
+    ["a member makes a short, shares and deletes", "0833333333", makeAndShareShorts],
   ] as const) {
-    for (const language of ["th-TH", "zh-CN"] as const) {
-      test(`a member ${what}, in ${language}`, async () => {
+    for (const language of languages) {
+      test(`${what}, in ${language}`, async () => {
         const phone = await openPhone(browser, { url: pages.url, language, mobile });
         await walk(phone, language);
         await phone.close();
@@ -135,122 +127,13 @@ describe("journeys", { concurrency: 3 }, () => {
     }
   }
 
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member corrects a bank account, draws cash once and sees it paid out, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0822222222" });
-      await drawCash(phone, language);
-      await phone.close();
-    });
-
-    test(`the end of a draw lets everybody go, in ${language}`, async () => {
-      for (const mobile of ["0822222222", "0851500008"]) {
-        const phone = await openPhone(browser, { url: pages.url, language, mobile });
-        await leaveDraw(phone, language, mobile === "0851500008");
-        await phone.close();
-      }
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member pays back draws and the month's bill, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851600002" });
-      await payBack(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a paid order is followed to the door and reviewed, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851700001" });
-      await followOrder(phone, language);
-      await phone.close();
-    });
-
-    test(`a member keeps, asks, checks in, takes a coupon and leaves, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851700002" });
-      await keepAndLeave(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member buys coins, gives them away and finds each step in the log, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
-      await followCoins(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`commission becomes coins, a red packet and somebody else's series, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
-      await shareCoins(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`friends bring a price to zero, while others are given up or too late, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222", language });
-      await takeForNothing(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member watches a series into its lock, buys the rest and talks about it, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0852100001" });
-      await watchSeries(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
+  for (const language of languages) {
     test(`a member finds friends, leads a group and keeps a nuisance away, in ${language}`, async () => {
       const filmed = await openBrowser(codeFilm(scannedCode));
       const phone = await openPhone(filmed, { url: pages.url, language, mobile: "0822222222" });
       await meetPeople(phone, language);
       await phone.close();
       await filmed.close();
-    });
-  }
-
-  for (const [what, mobile, walk] of [
-    ["draws a prize in a hurry and pays once", "0822222222", tryLuck],
-    ["buys a coupon by bank transfer and can use it", "0822222222", buyCoupon],
-    ["takes a coupon from a link, logging in on the way", undefined, takeCoupon],
-    ["looks back on the year, up to the whole report", "0822222222", lookBack],
-  ] as const) {
-    for (const language of ["th-TH", "zh-CN"] as const) {
-      test(`a member ${what}, in ${language}`, async () => {
-        const phone = await openPhone(browser, { url: pages.url, language, mobile });
-        await walk(phone, language);
-        await phone.close();
-      });
-    }
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member films a short, shares another one's and deletes the own, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0833333333" });
-      await makeAndShareShorts(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a newcomer comes by a friend's link, buys on credit and pays the first bill, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language });
-      await liveFirstMonth(phone, language);
-      await phone.close();
-    });
-  }
-
-  for (const language of ["th-TH", "zh-CN"] as const) {
-    test(`a member draws cash, repays with a coupon, coins and a slip, and finds each step, in ${language}`, async () => {
-      const phone = await openPhone(browser, { url: pages.url, language, mobile: "0851500009" });
-      await borrowAndRepay(phone, language);
-      await phone.close();
     });
   }
 });

@@ -1,62 +1,17 @@
 import assert from "node:assert/strict";
 
-import { account as thAccount } from "../src/i18n/messages/th/account";
-import { credit as thCredit } from "../src/i18n/messages/th/credit";
-import { draws as thDraws } from "../src/i18n/messages/th/draws";
-import { orders as thOrders } from "../src/i18n/messages/th/orders";
-import { webSeries as thWebSeries } from "../src/i18n/messages/th/web-series";
-import { account as zhAccount } from "../src/i18n/messages/zh/account";
-import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
-import { draws as zhDraws } from "../src/i18n/messages/zh/draws";
-import { orders as zhOrders } from "../src/i18n/messages/zh/orders";
-import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
-import { account as thAccountStrings } from "../src/i18n/strings/th/account";
-import { draws as thDrawStrings } from "../src/i18n/strings/th/draws";
-import { invitations as thInvitations } from "../src/i18n/strings/th/invitations";
-import { orders as thOrderStrings } from "../src/i18n/strings/th/orders";
-import { shop as thShopStrings } from "../src/i18n/strings/th/shop";
-import { wallet as thWallet } from "../src/i18n/strings/th/wallet";
-import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
-import { draws as zhDrawStrings } from "../src/i18n/strings/zh/draws";
-import { invitations as zhInvitations } from "../src/i18n/strings/zh/invitations";
-import { orders as zhOrderStrings } from "../src/i18n/strings/zh/orders";
-import { shop as zhShopStrings } from "../src/i18n/strings/zh/shop";
-import { wallet as zhWallet } from "../src/i18n/strings/zh/wallet";
-import { isInFront } from "./isInFront";
+import { hands } from "./hands";
 import { openPhone, type Phone } from "./phone";
 import { register } from "./registerByLink";
+import { appTexts, type Language } from "./texts";
 import { applyForCredit } from "./verification";
-
-const texts = {
-  "th-TH": {
-    messages: { ...thAccount, ...thCredit, ...thDraws, ...thOrders, ...thWebSeries },
-    strings: {
-      ...{ ...thAccountStrings, ...thDrawStrings, ...thInvitations },
-      ...{ ...thOrderStrings, ...thShopStrings, ...thWallet },
-    },
-    categories: "หมวดสินค้า",
-    phones: "สมาร์ทโฟน",
-    mine: "บัญชี",
-  },
-  "zh-CN": {
-    messages: { ...zhAccount, ...zhCredit, ...zhDraws, ...zhOrders, ...zhWebSeries },
-    strings: {
-      ...{ ...zhAccountStrings, ...zhDrawStrings, ...zhInvitations },
-      ...{ ...zhOrderStrings, ...zhShopStrings, ...zhWallet },
-    },
-    categories: "分类",
-    phones: "智能手机",
-    mine: "个人",
-  },
-};
-type Language = keyof typeof texts;
 
 const mobile = "0899990001";
 const home = { province: "แม่ฮ่องสอน", district: "ปาย", village: "เวียงใต้", street: "15 หมู่ 2" };
 
 /** What the invitation page, opened from the reward centre, gives the member to share. */
 async function sharedLink({ page, open }: Phone, language: Language): Promise<string> {
-  const { strings } = texts[language];
+  const { strings } = appTexts[language];
   await open("pages/cashcollection/index");
   await page.getByText("868฿").waitFor();
   await page.getByRole("button", { name: strings.member_cashcollection_Invite }).click();
@@ -77,25 +32,10 @@ async function sharedLink({ page, open }: Phone, language: Language): Promise<st
  */
 export async function liveFirstMonth(phone: Phone, language: Language): Promise<void> {
   const { page, world } = phone;
-  const text = texts[language];
-  const { messages, strings } = text;
-
-  const see = (what: string) => page.waitForFunction(isInFront, what);
-  const button = (name: string | RegExp) =>
-    page
-      .getByRole("button", { name, exact: typeof name === "string" })
-      .filter({ visible: true })
-      .last();
-  const press = (name: string | RegExp) => button(name).click();
-  const tab = (name: string) => page.getByRole("tab", { name }).click();
-  const type = (name: string, value: string) =>
-    page.getByRole("textbox", { name }).filter({ visible: true }).last().fill(value);
-  const back = () => page.goBack();
+  const { messages, strings } = appTexts[language];
+  const { press, see, tap, tick, tab, fill, back, pickSlip } = hands(phone);
   const handInSlip = async (confirm: string) => {
-    const chooser = page.waitForEvent("filechooser");
-    await press(messages.RHzF7A);
-    await (await chooser).setFiles("local-services/pictures/payment-code.png");
-    await page.getByRole("img", { name: messages.SIAOEh }).waitFor();
+    await pickSlip(messages.RHzF7A, page.getByRole("img", { name: messages.SIAOEh }));
     await press(confirm);
   };
 
@@ -111,14 +51,14 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
 
   const payWithCoins = async (total: string, rest: string) => {
     await see(total);
-    await page.getByRole("checkbox").filter({ visible: true }).last().click();
+    await tick();
     await see(rest);
   };
 
   /** The credit that is left and the coins, on every page that tells them; ends on the credit tab. */
   const pagesAgree = async () => {
     const left = credit.balance.toLocaleString("en");
-    await tab(text.mine);
+    await tab(strings.tab_person);
     await see(`${strings.user_credit} ${credit.balance} >`);
     await page.getByText("Velko", { exact: true }).filter({ visible: true }).last().click();
     await see(`${coins.balance} Velko`);
@@ -133,7 +73,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
 
   // The greeting of a new phone.
   await press(strings.withdraw_to_home);
-  await tab(text.mine);
+  await tab(strings.tab_person);
   await see(mobile);
   await press(strings.user_to_auth);
   await press(messages.vi2fMB);
@@ -141,18 +81,18 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await tab("My Credit");
   await see(messages.BHON9C);
   await world.say(`accept ${mobile}`);
-  await tab(text.mine);
+  await tab(strings.tab_person);
   await tab("My Credit");
   await press(messages.nSvw6V);
   await pagesAgree();
   assert.equal(credit.balance, 15_000);
   // What the registration and the application have earned stands in the page beneath.
   await friend.page.goBack();
-  await friend.page.waitForFunction(isInFront, "891฿");
+  await hands(friend).see("891฿");
   await friend.close();
 
-  await tab(text.categories);
-  await page.getByText(text.phones).click();
+  await tab(strings.tab_cate);
+  await tap(language === "zh-CN" ? "智能手机" : "สมาร์ทโฟน");
   await page.getByText("Mirin One", { exact: true }).click();
   await press(strings.product_to_buy);
   await press(strings.public_action_confirm);
@@ -160,10 +100,10 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await see("838฿");
   await press(strings.settle_btn_submit);
   await press(strings.public_action_confirm);
-  await type(strings.receive_add_people, "ใหม่ ใจดี");
-  await type(strings.receive_add_detailaddress, home.street);
-  await type(strings.receive_add_zipCode, "58130");
-  await type(strings.receive_add_phone, mobile);
+  await fill(strings.receive_add_people, "ใหม่ ใจดี");
+  await fill(strings.receive_add_detailaddress, home.street);
+  await fill(strings.receive_add_zipCode, "58130");
+  await fill(strings.receive_add_phone, mobile);
   for (const [level, name] of [
     [messages.XgxmOg, home.province],
     [messages.yIdVzD, home.district],
@@ -185,7 +125,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
 
   await world.say(`accept ${mobile}`);
   await world.say(`ship ${mobile}`);
-  await tab(text.mine);
+  await tab(strings.tab_person);
   await press(`${strings.order_status_ALL} >`);
   await press(messages.yl0Syq);
   await press(messages.ncopMC);
@@ -205,7 +145,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await page.mouse.click(20, 780);
   await pagesAgree();
   assert.equal(coins.balance, 0);
-  await tab(text.mine);
+  await tab(strings.tab_person);
   await press(new RegExp(`^${strings.bill_title}`));
   await see(strings.bill_confirm_upload);
   await world.say(`accept ${mobile}`);
@@ -213,15 +153,15 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await pagesAgree();
   assert.equal((credit.balance - left).toFixed(2), "328.90");
 
-  await tab(text.mine);
+  await tab(strings.tab_person);
   await press(strings.setting_title);
   await press(messages.TkNTqH);
   await see(messages["o/mV4r"]);
   await back();
-  await page.getByText(strings.user_not_login).filter({ visible: true }).click();
+  await tap(strings.user_not_login);
   const next = world.members.byMobile("0851400001")!;
-  await type(strings.login_forget_mobileconfirm, next.mobile);
-  await type(strings.login_forget_pass, next.password);
+  await fill(strings.login_forget_mobileconfirm, next.mobile);
+  await fill(strings.login_forget_pass, next.password);
   await press(strings.login_title);
   const findNothing = async (instead: string) => {
     await see(instead);

@@ -1,33 +1,7 @@
 import assert from "node:assert/strict";
 
-import { chat as thChat } from "../src/i18n/messages/th/chat";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { webSeries as thSeries } from "../src/i18n/messages/th/web-series";
-import { chat as zhChat } from "../src/i18n/messages/zh/chat";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { webSeries as zhSeries } from "../src/i18n/messages/zh/web-series";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": {
-    ...thCore,
-    ...thChat,
-    ...thSeries,
-    chats: "รายการแจ้งเตือน",
-    more: "เมนูเพิ่มเติม",
-    add: "เพิ่มเพื่อนใหม่",
-    settings: "ตั้งค่า",
-  },
-  "zh-CN": {
-    ...zhCore,
-    ...zhChat,
-    ...zhSeries,
-    chats: "消息列表",
-    more: "更多",
-    add: "添加更多好友",
-    settings: "设置",
-  },
-};
+import { appTexts, type Language } from "./texts";
 
 /** What the film before the camera says; the shop's address in it is never opened. */
 export const scannedCode = "https://elsewhere.example/m/zl/reviewed-group";
@@ -41,11 +15,11 @@ type Look = (name: string) => Promise<void>;
  */
 export async function meetPeople(
   phone: Phone,
-  language: "th-TH" | "zh-CN",
+  language: Language,
   look: Look = async () => undefined,
 ): Promise<void> {
   const { page, world, open } = phone;
-  const say = texts[language];
+  const { messages: say, strings, own } = appTexts[language];
   const { strangers, town } = world.chat.people;
   const [kind, , , , nuisance] = strangers;
   const me = world.members.byMobile("0822222222")!.nabriId;
@@ -61,7 +35,7 @@ export async function meetPeople(
   const see = (text: string) => page.getByText(text).filter({ visible: true }).last().waitFor();
   const back = () => page.goBack();
   const fromMenu = async (name: string) => {
-    await press(say.more);
+    await press(own.moreActions);
     await visible("menuitem", name).click();
   };
   /** A sheet takes no press while it is still on its way up. */
@@ -78,9 +52,9 @@ export async function meetPeople(
 
   // By number, and from the phone book.
   await open("pages/user/user");
-  await press(say.chats);
+  await press(say.kKqrll);
   await see(ann.nick);
-  await press(say.add);
+  await press(strings.chat_add_friends);
   await see(say.Mpn7ji);
   await look("recommended");
   await search(say.wOrr1S, kind!.mobile);
@@ -92,7 +66,7 @@ export async function meetPeople(
   await until(() => isFriend(kind!.chatId));
   await back();
 
-  await press(say.add);
+  await press(strings.chat_add_friends);
   const choosing = page.waitForEvent("filechooser");
   await press(say["8YZXDr"]);
   const contacts = await (await fetch(`${world.shopUrl}/sample/contacts.vcf`)).text();
@@ -140,13 +114,13 @@ export async function meetPeople(
   const subject = `${ann.nick},${town[1]!.nick}...`;
   await page.getByRole("heading", { name: subject }).filter({ visible: true }).waitFor();
   const group = world.chat.groups.of(me).at(-1)!;
-  await press(say.more);
+  await press(own.moreActions);
   await fromSheet(say.fDf3eA);
   await tick(town[2]!.nick);
   await look("invite");
   await page.getByRole("button", { name: `${say.HPec8j}(` }).click();
   await until(() => group.has(town[2]!.chatId));
-  await press(say.more);
+  await press(own.moreActions);
   await fromSheet(say.flJD55);
   await look("groupSettings");
   await press(say.pcjL9M);
@@ -213,11 +187,11 @@ export async function meetPeople(
   await back();
 
   // Who the member is for others.
-  await fromMenu(say.settings);
+  await fromMenu(strings.chat_setting);
   await fill(say.SJr9W6, "Chai");
   await look("profile");
   const picking = page.waitForEvent("filechooser");
-  await press(language === "th-TH" ? "อัลบั้ม" : "相册");
+  await press(say.RHzF7A);
   await (await picking).setFiles(new URL("../assets/app/icon.png", import.meta.url).pathname);
   await press(say.jBG25x);
   await until(() => world.members.byMobile("0822222222")!.nickName === "Chai");

@@ -1,38 +1,12 @@
 import assert from "node:assert/strict";
 
-import { credit as thCreditMessages } from "../src/i18n/messages/th/credit";
-import { orders as thOrderMessages } from "../src/i18n/messages/th/orders";
-import { credit as zhCreditMessages } from "../src/i18n/messages/zh/credit";
-import { orders as zhOrderMessages } from "../src/i18n/messages/zh/orders";
-import { account as thAccount } from "../src/i18n/strings/th/account";
-import { core as thCore } from "../src/i18n/strings/th/core";
-import { draws as thDraws } from "../src/i18n/strings/th/draws";
-import { account as zhAccount } from "../src/i18n/strings/zh/account";
-import { core as zhCore } from "../src/i18n/strings/zh/core";
-import { draws as zhDraws } from "../src/i18n/strings/zh/draws";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": {
-    strings: { ...thAccount, ...thCore, ...thDraws },
-    album: thCreditMessages.RHzF7A,
-    slip: thOrderMessages.SIAOEh,
-    mine: "บัญชี",
-    back: "กลับ",
-  },
-  "zh-CN": {
-    strings: { ...zhAccount, ...zhCore, ...zhDraws },
-    album: zhCreditMessages.RHzF7A,
-    slip: zhOrderMessages.SIAOEh,
-    mine: "个人",
-    back: "返回",
-  },
-};
+import { appTexts, type Language } from "./texts";
 
 /** Somebody in a hurry pays for two draws with a coupon, coins and one slip, and then for the month. */
-export async function payBack(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
+export async function payBack(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { strings, album, slip, mine, back } = texts[language];
+  const { strings, messages } = appTexts[language];
   const member = world.members.byMobile("0851600002")!;
   const { bills, coins, credit } = world.accounts.of(member);
   const drawIds = bills.of("DRAW", "OPEN").map(({ id }) => id);
@@ -45,10 +19,10 @@ export async function payBack(phone: Phone, language: "th-TH" | "zh-CN"): Promis
     world.requests.filter((each) => each.path === path && each.method === "POST");
   const handIn = async () => {
     const chooser = page.waitForEvent("filechooser");
-    await button(album).click();
+    await button(messages.RHzF7A).click();
     const buffer = await page.screenshot();
     await (await chooser).setFiles({ name: "slip.png", mimeType: "image/png", buffer });
-    await page.getByRole("img", { name: slip }).waitFor();
+    await page.getByRole("img", { name: messages.SIAOEh }).waitFor();
     await button(strings.public_action_confirm).dblclick();
   };
 
@@ -63,8 +37,8 @@ export async function payBack(phone: Phone, language: "th-TH" | "zh-CN"): Promis
   world.order({ request: "POST /api/withdrawalBill/submitCertificate", delay: 700 });
   await handIn();
   await see(strings.credentials_have_been_uploaded.trim());
-  await button(back).last().click();
-  await page.getByRole("tab", { name: mine }).click();
+  await button(messages.SmBcVU).last().click();
+  await page.getByRole("tab", { name: strings.tab_person }).click();
   assert.equal(sent("/api/member/free_coupon/deduction").length, 1);
   assert.deepEqual(
     sent("/api/withdrawalBill/submitCertificate").map(({ body }) => [

@@ -1,78 +1,11 @@
 import assert from "node:assert/strict";
 
-import { chat as thChat } from "../src/i18n/messages/th/chat";
-import { account as thAccount } from "../src/i18n/messages/th/account";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { invitations as thInvitations } from "../src/i18n/messages/th/invitations";
-import { wallet as thWallet } from "../src/i18n/messages/th/wallet";
-import { webSeries as thSeries } from "../src/i18n/messages/th/web-series";
-import { account as zhAccount } from "../src/i18n/messages/zh/account";
-import { chat as zhChat } from "../src/i18n/messages/zh/chat";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { invitations as zhInvitations } from "../src/i18n/messages/zh/invitations";
-import { wallet as zhWallet } from "../src/i18n/messages/zh/wallet";
-import { webSeries as zhSeries } from "../src/i18n/messages/zh/web-series";
-import { account as thAccountStrings } from "../src/i18n/strings/th/account";
-import { chat as thChatStrings } from "../src/i18n/strings/th/chat";
-import { invitations as thInvitationStrings } from "../src/i18n/strings/th/invitations";
-import { account as zhAccountStrings } from "../src/i18n/strings/zh/account";
-import { chat as zhChatStrings } from "../src/i18n/strings/zh/chat";
-import { invitations as zhInvitationStrings } from "../src/i18n/strings/zh/invitations";
-import { isInFront } from "./isInFront";
+import { hands } from "./hands";
 import { openPhone, type Phone } from "./phone";
-
-const texts = {
-  "th-TH": {
-    messages: { ...thCore, ...thAccount, ...thChat, ...thInvitations, ...thWallet, ...thSeries },
-    strings: { ...thAccountStrings, ...thChatStrings, ...thInvitationStrings },
-    series: "วิดีโอสั้น",
-    mine: "บัญชี",
-    packet: "ซองอั่งเปา",
-    log: "มากขึ้น",
-    episodes: /^เลือกตอน/,
-    locked: "3 ตอนที่ล็อกอยู่",
-    menu: "เมนู",
-    back: "ย้อนกลับ",
-    close: "ปิด",
-    drama: "รักข้างระเบียง",
-  },
-  "zh-CN": {
-    messages: { ...zhCore, ...zhAccount, ...zhChat, ...zhInvitations, ...zhWallet, ...zhSeries },
-    strings: { ...zhAccountStrings, ...zhChatStrings, ...zhInvitationStrings },
-    series: "短视频",
-    mine: "个人",
-    packet: "红包",
-    log: "更多",
-    episodes: /^选集/,
-    locked: "3 未解锁",
-    menu: "菜单",
-    back: "返回",
-    close: "关闭",
-    drama: "阳台之恋",
-  },
-};
-type Language = keyof typeof texts;
+import { appTexts, type Language } from "./texts";
 
 /** She has 350 coins, and the series costs 9,900. */
 export const receiver = "0851800001";
-
-/** What a person does on one phone. Only what is in front of their eyes counts. */
-function hands({ page }: Phone) {
-  const find = (role: "button" | "tab" | "textbox", name: string | RegExp) =>
-    page
-      .getByRole(role, { name, exact: typeof name === "string" })
-      .filter({ visible: true })
-      .last();
-  return {
-    find,
-    see: (text: string) => page.waitForFunction(isInFront, text),
-    press: (name: string | RegExp) => find("button", name).click(),
-    tap: (text: string) => page.getByText(text).filter({ visible: true }).first().click(),
-    tab: (name: string) => page.getByRole("tab", { name }).click(),
-    fill: (name: string, text: string) => find("textbox", name).fill(text),
-    back: () => page.goBack(),
-  };
-}
 
 /**
  * A friend takes commission as cash and as coins and puts the coins into a packet for somebody, who
@@ -81,7 +14,7 @@ function hands({ page }: Phone) {
  */
 export async function shareCoins(phone: Phone, language: Language): Promise<void> {
   const { world, page } = phone;
-  const { messages, strings, ...text } = texts[language];
+  const { messages, strings, own } = appTexts[language];
   const browser = page.context().browser()!;
   const other = await openPhone(browser, { url: world.appUrl, language, world, mobile: receiver });
   // The reminder of the verification, once a day, is another walk's.
@@ -93,10 +26,10 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
 
   /** From the tab of the own things to the coins and their log, and back. */
   const coinsAre = async (who: typeof he, coins: number, ...moves: string[]) => {
-    await who.tab(text.mine);
+    await who.tab(strings.tab_person);
     await who.press("Velko");
     await who.see(`${coins} Velko`);
-    await who.press(text.log);
+    await who.press(messages.RzpL6g);
     for (const move of moves) await who.see(`${move} Velko`);
     await who.back();
     await who.see(`${coins} Velko`);
@@ -104,7 +37,7 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   };
 
   // A part of the commission as cash.
-  await he.find("button", strings.user_invite_rewards_title).click();
+  await he.press(strings.user_invite_rewards_title);
   await he.see("868฿");
   await he.press(messages["1CXGW7"]);
   await he.press(/ไทยพาณิชย์/);
@@ -116,11 +49,11 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await he.fill(strings.login_forget_codeconfirm, world.sms.sent.at(-1)!.code);
   await he.press(strings.public_action_confirm);
   await he.see(messages["3BiRXc"]);
-  await he.find("button", messages.SmBcVU).click();
+  await he.press(messages.SmBcVU);
 
   // A part as coins: the pages beneath know of it.
-  await he.tab(text.mine);
-  await he.find("button", strings.user_invite_rewards_title).click();
+  await he.tab(strings.tab_person);
+  await he.press(strings.user_invite_rewards_title);
   await he.see("567.5฿");
   await he.press(messages.aY3vi1);
   await he.see("567.5฿");
@@ -162,12 +95,12 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
 
   // The packet arrives where she is: her tab counts the same new messages as her chats.
   await he.tap(hers!.nickName);
-  await he.press(text.packet);
+  await he.press(own.redPacket);
   await he.see("32050");
   await he.fill(messages.L2VsK5, "10000");
   await he.press(messages.IAaRHX);
   await he.see(messages.YVyVmW);
-  const chats = she.find("button", messages.kKqrll);
+  const chats = she.button(messages.kKqrll);
   const badge = chats.locator("xpath=../..").getByText(/^\d+$/);
   await badge.filter({ hasText: /^4$/ }).waitFor();
   await chats.click();
@@ -194,23 +127,25 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await Promise.all([hisCoins, coinsAre(she, 10_350, "+10000")]);
 
   // With the coins she unlocks a series.
+  const locked = `3 ${own.locked}`;
+  const episodes = new RegExp(`^${messages.CnwoXq}`);
   const openEpisodes = async () => {
-    await she.tab(text.series);
-    await she.see(text.drama);
-    await she.press(text.episodes);
-    await she.find("button", text.back).waitFor();
-    await she.press(text.episodes);
+    await she.tab(messages["2XDH6t"]);
+    await she.see(language === "zh-CN" ? "阳台之恋" : "รักข้างระเบียง");
+    await she.press(episodes);
+    await she.button(own.back).waitFor();
+    await she.press(episodes);
   };
   await openEpisodes();
-  await she.press(text.locked);
+  await she.press(locked);
   await she.see("10350 Velko");
   await she.press(messages["A/xwNn"]);
   await she.press(messages["7HDCCc"]);
   await she.see(messages.zRlexp);
-  await she.press(text.back);
-  await she.press(text.menu);
+  await she.press(own.back);
+  await she.press(own.menu);
   await she.see("450 Velko");
-  await she.press(text.close);
+  await she.press(own.close);
   await coinsAre(she, 450, "-9900");
 
   // Somebody else on her phone.
@@ -229,6 +164,6 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   assert.equal(await other.page.getByText(his!.nickName).count(), 0);
   await she.back();
   await openEpisodes();
-  await she.find("button", text.locked).waitFor();
+  await she.button(locked).waitFor();
   await other.close();
 }

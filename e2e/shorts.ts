@@ -1,33 +1,22 @@
 import assert from "node:assert/strict";
 
-import { chat as thChat } from "../src/i18n/messages/th/chat";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { webSeries as thSeries } from "../src/i18n/messages/th/web-series";
-import { chat as zhChat } from "../src/i18n/messages/zh/chat";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { webSeries as zhSeries } from "../src/i18n/messages/zh/web-series";
+import { hands } from "./hands";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": { ...thCore, ...thChat, ...thSeries, share: /^แชร์/, more: /^เมนูเพิ่มเติม/ },
-  "zh-CN": { ...zhCore, ...zhChat, ...zhSeries, share: /^分享/, more: /^更多/ },
-};
+import { appTexts, type Language } from "./texts";
 
 /**
  * A member films a short, publishes it and sees it in the feed; takes over another one's, saves a
  * film, sends one to a friend, opens it from the chat and deletes what was filmed.
  */
-export async function makeAndShareShorts(
-  phone: Phone,
-  language: keyof typeof texts,
-): Promise<void> {
+export async function makeAndShareShorts(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const say = texts[language];
+  const { messages: say, own } = appTexts[language];
+  // A number may follow.
+  const share = new RegExp(`^${own.share}`);
+  const more = new RegExp(`^${own.moreActions}`);
   const member = world.members.byMobile("0833333333")!;
   const works = () => world.films.shorts.filter(({ creator }) => creator === member);
-  const button = (name: string | RegExp) =>
-    page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
-  const press = (name: string | RegExp) => button(name).click();
+  const { button, press } = hands(phone);
   const see = (text: string | RegExp) =>
     page.getByText(text).filter({ visible: true }).last().waitFor();
   /** The film with this in its address is on, and its picture moves. */
@@ -52,13 +41,13 @@ export async function makeAndShareShorts(
   await plays(made.url!);
 
   await open("shorts/index?id=15");
-  await press(say.share);
+  await press(share);
   const saved = page.waitForEvent("download");
   await press(say.E9UCLb);
   await see(new RegExp(`${say.ZtQRGs}: [1-9]`));
   assert.match((await saved).suggestedFilename(), /\.mp4$/);
 
-  await press(say.share);
+  await press(share);
   await press(say.XrWvpw);
   await page.getByLabel(say.zCPnGE).fill("Go there");
   await press(say.XrWvpw);
@@ -66,12 +55,12 @@ export async function makeAndShareShorts(
   assert.equal(works().at(-1)?.forwarded, "15");
 
   await open("shorts/index?id=1");
-  await press(say.share);
+  await press(share);
   await press(say["+o1q+i"]);
   const friend = world.chat.people.town[0]!;
   await page.getByText(friend.nick, { exact: true }).filter({ visible: true }).last().click();
   await press(say.yFzc9v);
-  await page.getByLabel(say.share).waitFor();
+  await page.getByLabel(share).waitFor();
   await open("screens/ChatListScreen");
   await page.getByText(friend.nick, { exact: true }).filter({ visible: true }).first().click();
   await see(`${say["2XDH6t"]}: @`);
@@ -79,7 +68,7 @@ export async function makeAndShareShorts(
   await plays("short=1");
 
   await open(`shorts/index?id=${made.id}`);
-  await press(say.more);
+  await press(more);
   await press(say.tGxdbR);
   await see(say.jIr08o);
   assert.ok(!works().includes(made));

@@ -1,25 +1,5 @@
-import { chat as thChat } from "../src/i18n/messages/th/chat";
-import { core as thCore } from "../src/i18n/messages/th/core";
-import { credit as thCredit } from "../src/i18n/messages/th/credit";
-import { webSeries as thWebSeries } from "../src/i18n/messages/th/web-series";
-import { chat as zhChat } from "../src/i18n/messages/zh/chat";
-import { core as zhCore } from "../src/i18n/messages/zh/core";
-import { credit as zhCredit } from "../src/i18n/messages/zh/credit";
-import { webSeries as zhWebSeries } from "../src/i18n/messages/zh/web-series";
-import { account as thStrings } from "../src/i18n/strings/th/account";
-import { account as zhStrings } from "../src/i18n/strings/zh/account";
 import type { Phone } from "./phone";
-
-const texts = {
-  "th-TH": {
-    strings: thStrings,
-    messages: { ...thChat, ...thCore, ...thCredit, ...thWebSeries },
-  },
-  "zh-CN": {
-    strings: zhStrings,
-    messages: { ...zhChat, ...zhCore, ...zhCredit, ...zhWebSeries },
-  },
-};
+import { appTexts, type Language } from "./texts";
 
 const paper = "local-services/pictures/person-1.png";
 
@@ -30,8 +10,8 @@ TEL;TYPE=CELL:+66 81-234-5678
 END:VCARD
 `;
 
-const handsOn = ({ page }: Phone, language: keyof typeof texts) => {
-  const { messages } = texts[language];
+const handsOn = ({ page }: Phone, language: Language) => {
+  const { messages } = appTexts[language];
   const press = (name: string | RegExp) =>
     page
       .getByRole("button", { name, exact: typeof name === "string" })
@@ -54,9 +34,9 @@ const handsOn = ({ page }: Phone, language: keyof typeof texts) => {
 };
 
 /** Fills in the four steps, from the first page on, and hands them in with the face. */
-export async function applyForCredit(phone: Phone, language: keyof typeof texts): Promise<void> {
+export async function applyForCredit(phone: Phone, language: Language): Promise<void> {
   const { page } = phone;
-  const { messages } = texts[language];
+  const { messages } = appTexts[language];
   const { press, see, next, showFace } = handsOn(phone, language);
   const type = (name: string, text: string) =>
     page.getByRole("textbox", { name, exact: true }).fill(text);
@@ -109,9 +89,9 @@ export async function applyForCredit(phone: Phone, language: keyof typeof texts)
  * A new member proves who they are, reads why that was not enough, finds everything filled in the
  * next time, and gets the credit.
  */
-export async function verify(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
+export async function verify(phone: Phone, language: Language): Promise<void> {
   const { world, open } = phone;
-  const { messages, strings } = texts[language];
+  const { messages, strings } = appTexts[language];
   const { press, see, next, showFace } = handsOn(phone, language);
 
   const toSteps = async () => {

@@ -1,28 +1,11 @@
-import { wallet as thMessages } from "../src/i18n/messages/th/wallet";
-import { wallet as zhMessages } from "../src/i18n/messages/zh/wallet";
-import { wallet as thStrings } from "../src/i18n/strings/th/wallet";
-import { wallet as zhStrings } from "../src/i18n/strings/zh/wallet";
+import { hands } from "./hands";
 import type { Phone } from "./phone";
+import { appTexts, type Language } from "./texts";
 
-const texts = {
-  "th-TH": {
-    strings: thStrings,
-    messages: thMessages,
-    album: "อัลบั้ม",
-    packet: "ซองอั่งเปา",
-    submit: "ส่ง",
-    more: "มากขึ้น",
-    log: ["เติม Velko", "ส่งซองอั่งเปา", "รับซองอั่งเปา", "ซองอั่งเปาถูกส่งคืน", "โอนให้ผู้อื่น"],
-  },
-  "zh-CN": {
-    strings: zhStrings,
-    messages: zhMessages,
-    album: "相册",
-    packet: "红包",
-    submit: "提交",
-    more: "更多",
-    log: ["充值", "发出红包", "收到红包", "红包退还", "转让给他人"],
-  },
+/** Why coins came and went, as the local wallet tells it. */
+const reasons = {
+  "th-TH": ["เติม Velko", "ส่งซองอั่งเปา", "รับซองอั่งเปา", "ซองอั่งเปาถูกส่งคืน", "โอนให้ผู้อื่น"],
+  "zh-CN": ["充值", "发出红包", "收到红包", "红包退还", "转让给他人"],
 };
 
 const slip = new URL("../local-services/pictures/payment-code.png", import.meta.url).pathname;
@@ -35,13 +18,12 @@ const TRIP = "ทริปเชียงใหม่ 🏔️";
  * Coins on their way: bought by a bank transfer, put into packets for a friend and a group, taken out of
  * one, missed in another, given back, and transferred. In the end the log knows every step.
  */
-export async function followCoins(phone: Phone, language: "th-TH" | "zh-CN"): Promise<void> {
+export async function followCoins(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
-  const { strings, messages, album, packet, submit, more, log } = texts[language];
+  const { strings, messages, own } = appTexts[language];
   const { coins } = world.accounts.of(world.members.byMobile("0822222222")!);
 
-  const press = (name: string) =>
-    page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
+  const { press } = hands(phone);
   const fill = (name: string, text: string) =>
     page.getByRole("textbox", { name, exact: true }).filter({ visible: true }).fill(text);
   const see = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
@@ -52,7 +34,7 @@ export async function followCoins(phone: Phone, language: "th-TH" | "zh-CN"): Pr
     await page.getByText(title).filter({ visible: true }).first().click();
   };
   const sendPacket = async (fields: Record<string, string>) => {
-    await press(packet);
+    await press(own.redPacket);
     for (const [name, text] of Object.entries(fields)) await fill(name, text);
     await press(messages.IAaRHX);
     await see(messages.YVyVmW);
@@ -62,7 +44,7 @@ export async function followCoins(phone: Phone, language: "th-TH" | "zh-CN"): Pr
   await see("12000 Velko");
   await press(messages.AB20J7);
   const chooser = page.waitForEvent("filechooser");
-  await press(album);
+  await press(messages.RHzF7A);
   await (await chooser).setFiles(slip);
   await press(messages["6H8bME"]);
   await see(messages.SmDpUS);
@@ -87,10 +69,7 @@ export async function followCoins(phone: Phone, language: "th-TH" | "zh-CN"): Pr
   await openChat(TRIP);
   await openPacket("ค่าน้ำมันเหลือ แบ่งกัน");
   await see(messages.lqcVTv);
-  await page
-    .getByRole("button", { name: language === "zh-CN" ? "关闭" : "ปิด" })
-    .last()
-    .click();
+  await page.getByRole("button", { name: own.close }).last().click();
   await sendPacket({ [messages["8gas01"]]: "2", [messages.SYIVun]: "300" });
 
   await open("pages/user_points/index");
@@ -99,13 +78,13 @@ export async function followCoins(phone: Phone, language: "th-TH" | "zh-CN"): Pr
   await press(messages.rAGn3R);
   await fill(strings.member_points_transfer_mobile, "0833333333");
   await fill(strings.member_points_transfer_num, "2000");
-  await press(submit);
+  await press(strings.limit_present);
   await press(strings.withdraw_continue);
   await press(strings.withdraw_to_home);
 
   await open("pages/user_points/index");
   await see("14588 Velko");
-  await press(more);
-  for (const step of log) await see(step);
+  await press(messages.RzpL6g);
+  for (const step of reasons[language]) await see(step);
   if (coins.balance !== 14_588) throw new Error(`The member has ${coins.balance} coins.`);
 }
