@@ -10,6 +10,8 @@ function definition([name, column]: [string, Column]): string {
 }
 
 export function createTables(file: SqliteFile): void {
+  // After a quick logout and login, the former connection may still be closing.
+  file.execute("PRAGMA busy_timeout = 2000");
   // A crash of the phone may cost the last writes, never the order of them; the server has them.
   file.execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
   const [[version]] = file.prepare("PRAGMA user_version").all([]) as [[number]];

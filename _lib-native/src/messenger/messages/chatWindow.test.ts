@@ -70,6 +70,16 @@ test("a chat opens on its newest page, grows backwards and keeps what is loaded"
   expect(shown()).toEqual([...ids.slice(26), news]);
 });
 
+test("a chat that was opened while its past was still arriving shows that past, too", async () => {
+  const past = Array.from({ length: 30 }, newObjectId);
+  const [news] = write(1);
+  await setChat(channel);
+  expect(shown()).toEqual([news]);
+  for (const id of past) database.insert("Message", row({ C: "T" }, { id }));
+  await flushChatMessages(channel);
+  expect(shown()).toEqual([...past.slice(11), news]);
+});
+
 test("a reload draws anew only what has changed", async () => {
   const ids = write(30);
   await setChat(channel);

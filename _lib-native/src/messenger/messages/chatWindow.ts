@@ -73,12 +73,15 @@ function read(
   });
 }
 
-/** Loads the window again: its newest page, or everything from its first message on. */
+/**
+ * Loads the window again: everything from its first message on, but at least the newest page. Right after
+ * a login older messages are still arriving, and a short chat has nothing to scroll that would load them.
+ */
 export async function refreshChat(): Promise<void> {
   const { channel, firstId } = cells.get(chatChannelAtom);
-  const items = firstId
-    ? read({ ...stored(channel), id: { from: firstId } }, oldestFirst)
-    : read(stored(channel), newestPage);
+  const shown = firstId && read({ ...stored(channel), id: { from: firstId } }, oldestFirst);
+  const isFull = shown && shown.length >= PAGE_SIZE;
+  const items = isFull ? shown : read(stored(channel), newestPage);
   if (!items) return;
   if (items[0]?.id !== firstId) cells.set(chatChannelAtom, { channel, firstId: items[0]?.id });
   cells.set(chatAtom, (before) => {

@@ -121,6 +121,14 @@ test("screens show what is in the open database, never what was read before it o
   await waitFor(() => expect(chat.result.current.data?.nick).toBe("Bo"));
 });
 
+test("a chat that a link has opened is there as soon as the server has told of it", async () => {
+  const id = newObjectId();
+  const { result } = renderHook(() => useRosterItem(id).data, { wrapper });
+  await waitFor(() => expect(result.current).toBeNull());
+  saveOrUpdateRosterInfo({ id, rosterId: "77", type: "P", status: "A" });
+  await waitFor(() => expect(result.current).toMatchObject({ rosterId: "77" }));
+});
+
 test("a member from the server updates every row of theirs, or gets one", () => {
   const member: MemberRecord = {
     id: newObjectId(),

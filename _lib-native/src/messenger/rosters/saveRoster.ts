@@ -5,6 +5,7 @@ import { newObjectId } from "../database/objectId";
 import type { Roster } from "../database/rows";
 import type { Changes, Store } from "../database/store";
 import { showNews } from "../messages/showNews";
+import { flushRosterItem } from "./flushRosters";
 
 /** What the messages that came before their roster row say about it. */
 function fromStoredMessages(database: Store, { rosterId, type, lastMessageTime }: Roster) {
@@ -61,6 +62,8 @@ export function saveRoster(database: Store, row: Changes<Roster>): void {
     database.upsert("Roster", { ...row, id });
     const stored = isNew && database.get("Roster", id);
     if (!stored) return;
+    // A chat may have been opened, by a link or before the phone's data was lost, that waits for it.
+    void flushRosterItem(id);
     const news = fromStoredMessages(database, stored);
     database.update("Roster", { id }, news);
     if (news.newMessageCount) showNews([], true);
