@@ -17,8 +17,8 @@ export async function watchSeries(phone: Phone, language: Language): Promise<voi
   const button = (name: string | RegExp) => seen(page.getByRole("button", { name }));
   const swipe = async (by: number) => {
     await page.mouse.move(180, 400);
-    await page.mouse.down();
-    await page.mouse.move(180, 400 + by, { steps: 8 });
+    // Sent off together: on a busy machine the finger would rest, which is a long press.
+    await Promise.all([page.mouse.down(), page.mouse.move(180, 400 + by, { steps: 8 })]);
     await page.mouse.up();
   };
 
