@@ -51,7 +51,8 @@ export function RootNavigator() {
           name={name}
           component={screen}
           getId={getId as never}
-          options={{ title: title?.() ?? "", ...options }}
+          // Asked for once the screen opens: a start needs none of these texts.
+          options={() => ({ title: title?.() ?? "", ...options })}
         />
       ))}
     </Stack.Navigator>
