@@ -37,6 +37,7 @@ export async function buyCards(phone: Phone, language: Language): Promise<void> 
   await press(messages["DC+r5H"]);
   await see("087-1-98765-4");
   await choosePicture(messages.RHzF7A);
+  await page.getByRole("img", { name: messages.SIAOEh }).waitFor();
   await page.getByRole("button", { name: strings.public_action_confirm, disabled: false }).click();
   await see("0822222222");
   await world.say("accept");
