@@ -23,7 +23,8 @@ export default function WebSeriesReceiveCouponScreen({ route }: WebSeriesReceive
       picture={campaignsPictures.web_series_coupon_receive}
       label={message("eOdLjt")}
       receive={({ channel }) => receipt.mutateAsync({ channel })}
-      refresh={({ channel }) => flushReceiveCoupon(channel)}
+      // As the link names it: the answer may word it otherwise, and the page would offer it once more.
+      refresh={() => flushReceiveCoupon(route.params?.channel)}
       use={{ text: message("c9encT"), open: () => navigate("WebSeriesTheater") }}
     />
   );
