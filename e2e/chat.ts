@@ -20,7 +20,7 @@ export async function chatWithFriend(phone: Phone, language: Language): Promise<
   const hello = language === "zh-CN" ? "你好" : "สวัสดี";
   const ann = world.chat.people.town[0]!;
   const me = world.members.byMobile("0822222222")!.nabriId;
-  const { button } = hands(phone);
+  const { button, hold } = hands(phone);
   const see = (text: string) => page.getByText(text).filter({ visible: true }).last().waitFor();
   const got = async (...expected: string[]) => {
     for (let looks = 0; looks < 300; looks += 1) {
@@ -80,7 +80,7 @@ export async function chatWithFriend(phone: Phone, language: Language): Promise<
   await page.getByText("Sending").first().waitFor({ state: "detached", timeout: 60_000 });
   assert.equal(await page.getByText("one", { exact: true }).count(), 1);
 
-  await page.getByText("one", { exact: true }).click({ delay: 800 });
+  await hold(page.getByText("one", { exact: true }), messages["0aRm7V"]);
   await page.getByRole("button", { name: messages["0aRm7V"], exact: true }).click();
   await see(messages.YjaY5v);
   await world.say("group 0822222222 Picnic");

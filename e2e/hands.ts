@@ -40,6 +40,13 @@ export function hands({ page }: Phone) {
     fill: (name: string, text: string) =>
       page.getByRole("textbox", { name }).filter({ visible: true }).last().fill(text),
     back: () => page.goBack(),
+    /** Keeps the finger down until the menu with this button is there, however slow the phone is. */
+    hold: async (target: Locator, opens: string) => {
+      await target.hover();
+      await page.mouse.down();
+      await button(opens).waitFor();
+      await page.mouse.up();
+    },
     /** Takes the slip of a bank transfer from the album, and waits until the server has it. */
     pickSlip: async (album: string, shown: Locator) => {
       const chooser = page.waitForEvent("filechooser");

@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 
+import { hands } from "./hands";
 import type { Phone } from "./phone";
 import { appTexts, type Language } from "./texts";
 
@@ -27,13 +28,12 @@ export async function meetPeople(
 
   const visible = (role: "button" | "checkbox" | "menuitem" | "textbox" | "switch", name: string) =>
     page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
-  const press = (name: string) => visible("button", name).click();
+  const { press, back, hold } = hands(phone);
   const tick = (name: string) => visible("checkbox", name).click();
   const fill = (name: string, text: string) => visible("textbox", name).fill(text);
   const search = (name: string, text: string) =>
     page.getByPlaceholder(name, { exact: true }).filter({ visible: true }).fill(text);
   const see = (text: string) => page.getByText(text).filter({ visible: true }).last().waitFor();
-  const back = () => page.goBack();
   const fromMenu = async (name: string) => {
     await press(own.moreActions);
     await visible("menuitem", name).click();
@@ -152,12 +152,12 @@ export async function meetPeople(
   await page.getByText(ann.nick, { exact: true }).filter({ visible: true }).first().click();
   // The list of chats below may still hold it as a preview.
   const line = page.getByText("สิบโมงเจอกันที่ MRT กำแพงเพชร").filter({ visible: true }).last();
-  await line.click({ delay: 800 });
+  await hold(line, say.XrWvpw);
   await fromSheet(say.XrWvpw);
   await page.getByText(town[4]!.nick).filter({ visible: true }).last().click();
   await press(say.yFzc9v);
   await until(() => arrived("T"));
-  await line.click({ delay: 800 });
+  await hold(line, say["6kNR/H"]);
   await fromSheet(say["6kNR/H"]);
   await see(say.AvIBYL);
   await look("reasons");
@@ -170,7 +170,8 @@ export async function meetPeople(
   // The contacts book, a card, the black list.
   await open("screens/FriendGroupScreen");
   await search(say.ZMHkGm, kind!.nick);
-  await page.getByText(kind!.nick).filter({ visible: true }).last().click({ delay: 800 });
+  const found = page.getByText(kind!.nick).filter({ visible: true }).last();
+  await hold(found, say["MnNq+u"]);
   await fromSheet(say["MnNq+u"]);
   await look("blackList");
   await press(say["7HDCCc"]);
