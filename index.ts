@@ -1,4 +1,3 @@
-import "./src/app/lateScripts";
 import "./src/app/localeSupport";
 
 import { registerRootComponent } from "expo";

@@ -1,7 +1,5 @@
 const { getDefaultConfig } = require("expo/metro-config");
 
-const withLateScripts = require("./plugins/lateScripts");
-
 const config = getDefaultConfig(__dirname);
 
 // The browser's database is a WebAssembly module, and it needs the two headers below.
@@ -29,8 +27,6 @@ config.transformer.getTransformOptions = async () => ({
 
 // Thai and Chinese letters take half the room as they are; every page and phone reads UTF-8.
 config.transformer.minifierConfig.output.ascii_only = false;
-
-config.serializer.customSerializer = withLateScripts(config.serializer.customSerializer);
 
 // `npm run bench` compares the app with a bare shell: the same app around one empty tab.
 if (process.env.LUMORA_BARE_SHELL) {

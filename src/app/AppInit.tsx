@@ -13,7 +13,6 @@ import { use, useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { FirstTab } from "./FirstTab";
-import { loadSharedScripts } from "./lateScripts";
 import { Navigation } from "./Navigation";
 
 /** The tabs wait so long to hear who is there; a later answer redraws them. */
@@ -40,9 +39,7 @@ export function AppInit() {
   }, []);
 
   useEffect(() => {
-    if (!ready) return;
-    hideSplash();
-    loadSharedScripts();
+    if (ready) hideSplash();
   }, [ready]);
 
   if (!loaded || !ready) return <View />;

@@ -1,8 +1,6 @@
 import { isZh, setTexts } from "lib-native";
 
 import { APP_NAME } from "../constants";
-// Both languages share these. Named here, they come with the start script, and the texts wait for no other.
-import "./strings/thaiOnly";
 
 /** Loads the texts of the app's language, and no other; both are scripts of their own. */
 export async function loadTexts(): Promise<void> {

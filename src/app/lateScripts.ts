@@ -1,2 +1,0 @@
-/** A phone has all scripts from the start. */
-export function loadSharedScripts(): void {}
