@@ -1,7 +1,6 @@
 // Functions, since the bundler also asks for these settings without naming a file.
 const isBrowserDatabase = (file) =>
   /expo-sqlite.web.(WorkerChannel|worker|wa-sqlite.AccessHandlePoolVFS)\./.test(file ?? "");
-const isBlurring = (file) => /expo-image.src.utils.blurhash.useBlurhash/.test(file ?? "");
 const isTheming = (file) => /react-theme-provider.lib.createTheming/.test(file ?? "");
 
 module.exports = function (api) {
@@ -12,7 +11,6 @@ module.exports = function (api) {
     plugins: inTests ? ["@babel/plugin-transform-dynamic-import"] : [],
     overrides: [
       { test: isBrowserDatabase, plugins: ["./plugins/sqliteInBrowsers"] },
-      { test: isBlurring, plugins: ["./plugins/blurredPictures"] },
       { test: isTheming, plugins: ["./plugins/sameTheme"] },
     ],
   };
