@@ -134,8 +134,10 @@ export async function lookBack(phone: Phone, language: Language): Promise<void> 
   await swipeUp(page, button(own.next));
   await button(messages["CXai+P"]).click();
   await see("0822222222");
-  await button(strings.item_share_it).click();
-  await button(strings.item_share_it).click();
+  const share = page.getByRole("button", { name: strings.item_share_it, exact: true });
+  await share.click();
+  // The dialog over the page has one of its own.
+  await share.nth(1).click();
   await see(messages.HhPtGa);
 }
 

@@ -50,6 +50,8 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await he.press(strings.public_action_confirm);
   await he.see(messages["3BiRXc"]);
   await he.press(messages.SmBcVU);
+  // The front page, seen for the first time, greets him.
+  await he.press(own.close);
 
   // A part as coins: the pages beneath know of it.
   await he.tab(strings.tab_person);
