@@ -31,24 +31,27 @@ const settingsText = ({ needApprove, modifySubject, maxMember }: GroupSettings) 
 /** Two rules of the group. The switches show what the server has confirmed. */
 export function GroupConfigProperty() {
   const { id = "" } = (useRoute().params ?? {}) as { id?: string };
-  const config = useRosterItemByRosterId(id, "G", !!id).data?.groupConfig;
+  const group = useRosterItemByRosterId(id, "G", !!id).data;
+  const config = group?.groupConfig;
   const settings = readGroupSettings(config);
   const publishChange = useSettingsChange(id, config);
 
-  const toggle = (name: "needApprove" | "modifySubject") =>
-    void publishChange({ [name]: !settings[name] });
+  // Each change sends all settings, so none may go out before they are known.
+  const isUnknown = !group;
 
   return (
     <View>
       <Row
         text={message("rgB2fi")}
         value={settings.needApprove}
-        onToggle={() => toggle("needApprove")}
+        disabled={isUnknown}
+        onChange={(needApprove) => void publishChange({ needApprove })}
       />
       <Row
         text={message("n0Mlbo")}
         value={settings.modifySubject}
-        onToggle={() => toggle("modifySubject")}
+        disabled={isUnknown}
+        onChange={(modifySubject) => void publishChange({ modifySubject })}
       />
     </View>
   );
@@ -81,17 +84,23 @@ function useSettingsChange(groupId: string, config: string | undefined) {
 interface RowProps {
   text: string;
   value: boolean;
-  onToggle: () => void;
+  disabled: boolean;
+  onChange: (value: boolean) => void;
 }
 
-function Row({ text, value, onToggle }: RowProps) {
+function Row({ text, value, disabled, onChange }: RowProps) {
   return (
     <>
       <View style={styles.row}>
         <Text variant="bodyLarge" style={styles.text}>
           {text}
         </Text>
-        <Switch value={value} accessibilityLabel={text} onValueChange={onToggle} />
+        <Switch
+          value={value}
+          disabled={disabled}
+          accessibilityLabel={text}
+          onValueChange={onChange}
+        />
       </View>
       <Divider />
     </>

@@ -103,6 +103,7 @@ describe("in the app", () => {
       screen.findByLabelText("ยืนยันคำเชิญเข้ากลุ่ม"),
       screen.findByLabelText(/เฉพาะเจ้าของกลุ่ม/),
     ]);
+    await waitFor(() => expect(approve).toBeEnabled());
     await act(async () => {
       fireEvent(approve!, "valueChange", false);
       fireEvent(subject!, "valueChange", true);
