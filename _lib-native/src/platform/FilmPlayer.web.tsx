@@ -1,6 +1,7 @@
-import { useEffect, useImperativeHandle, useRef, type CSSProperties } from "react";
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 
 import type { FilmPlayerProps } from "./film";
+import { forgetFilm, takeFilm } from "./preparedFilm.web";
 
 /** With these a person shows to be there; from then on a page may sound. */
 const touches = ["pointerup", "touchend", "mousedown", "keydown"];
@@ -15,78 +16,79 @@ function soundFromFirstTouch(video: HTMLVideoElement, signal: AbortSignal): void
   for (const touch of touches) document.addEventListener(touch, sound, { capture: true, signal });
 }
 
+const showControls = (video: HTMLVideoElement) => void (video.controls = true);
+
 /** Plays a film once, with the browser's own controls, and tells its end. */
 export function FilmPlayer({ ref, url, onReady, onEnd }: FilmPlayerProps) {
-  const element = useRef<HTMLVideoElement>(null);
+  const place = useRef<HTMLDivElement>(null);
+  const shown = useRef<{ video: HTMLVideoElement; closing: AbortSignal }>(undefined);
   const wanted = useRef(false);
-  const closing = useRef<AbortController>(undefined);
 
   useImperativeHandle(ref, () => {
     const play = async () => {
-      const video = element.current;
-      if (!video) return;
+      if (!shown.current) return;
+      const { video, closing } = shown.current;
       wanted.current = true;
       try {
         await video.play();
       } catch (error) {
         if ((error as Error).name !== "NotAllowedError" || !wanted.current) return;
         video.muted = true;
-        if (closing.current) soundFromFirstTouch(video, closing.current.signal);
-        await video.play().catch(() => undefined);
+        soundFromFirstTouch(video, closing);
+        // Left to the person then.
+        await video.play().catch(() => showControls(video));
       }
     };
     return {
       play: () => void play(),
       pause: () => {
         wanted.current = false;
-        element.current?.pause();
+        shown.current?.video.pause();
       },
       rewind: () => {
-        if (element.current) element.current.currentTime = 0;
+        if (shown.current) shown.current.video.currentTime = 0;
       },
       leaveFullScreen: async () =>
         document.fullscreenElement ? document.exitFullscreen() : undefined,
     };
   }, []);
 
-  useEffect(() => {
-    const video = element.current;
-    const open = new AbortController();
-    closing.current = open;
-    if (video && video.src !== url) video.src = url;
+  const ready = useEffectEvent(onReady);
+  const end = useEffectEvent(onEnd);
+  useLayoutEffect(() => {
+    const video = takeFilm(url);
+    const closing = new AbortController();
+    const { signal } = closing;
+    shown.current = { video, closing: signal };
+    Object.assign(video, { playsInline: true, disablePictureInPicture: true });
+    Object.assign(video.style, fill);
+    // To draw the controls takes a third of the time to the first picture, and they have nothing to do yet.
+    const open = () => {
+      showControls(video);
+      ready();
+    };
+    video.addEventListener("loadeddata", open, { signal });
+    video.addEventListener("error", open, { signal });
+    video.addEventListener("ended", () => end(), { signal });
+    place.current?.append(video);
+    if (video.readyState >= video.HAVE_CURRENT_DATA || video.error) open();
     return () => {
-      open.abort();
-      video?.pause();
-      // Without this the browser goes on loading, and keeps what it has loaded. It takes its time, which
-      // belongs to the next film first.
-      setTimeout(() => {
-        if (closing.current !== open) return;
-        video?.removeAttribute("src");
-        video?.load();
-      });
+      closing.abort();
+      shown.current = undefined;
+      video.pause();
+      video.remove();
+      // It takes its time, which belongs to the next film first.
+      setTimeout(() => forgetFilm(video));
     };
   }, [url]);
 
-  return (
-    <video
-      ref={element}
-      src={url}
-      controls
-      playsInline
-      preload="auto"
-      disablePictureInPicture
-      style={fill}
-      onLoadedData={onReady}
-      onError={onReady}
-      onEnded={onEnd}
-    />
-  );
+  return <div ref={place} style={fill} />;
 }
 
-const fill: CSSProperties = {
+const fill = {
   position: "absolute",
   inset: 0,
   width: "100%",
   height: "100%",
   objectFit: "contain",
-};
+} as const;

@@ -2,10 +2,11 @@ import { atom } from "jotai";
 
 import { cells } from "../cells/cells";
 import type { ApiEnvelope } from "../request/createHttpClient";
+import { prepareFilm } from "../platform/preparedFilm";
 import { getUrl, type FormRecord } from "../request/formEncoding";
 import { httpGet } from "../request/httpClient";
 import { onOtherMember } from "../user/currentUser";
-import type { WebShorts } from "./webShorts";
+import { getWebSeriesPlayItem, type WebShorts } from "./webShorts";
 
 /** One item on a screen, and whether it is on its way. */
 export interface WebShortsProps {
@@ -61,6 +62,7 @@ export function createItemCell() {
     const asked = members;
     write({ ...before, loading: true });
     const after = next(await ask(path, query), before);
+    prepareFilm(getWebSeriesPlayItem(after.data)?.videoUrl);
     const late = asked !== members && after.data ? forNobody(after.data) : {};
     write({ ...after, ...late, loading: false });
   }

@@ -6,7 +6,7 @@ import { Text } from "react-native-paper";
 import { message } from "../../i18n/texts";
 import { useCommentPortalVisibleData } from "../comments/commentState";
 import { CommentPortal } from "../comments/CommentPortal";
-import { AfterFilm } from "../player/FilmStage";
+import { AfterFilm, FilmFirst } from "../player/AfterFilm";
 import { useFilmScreen } from "../player/useFilmScreen";
 import { VideoLoading } from "../player/VideoLoading";
 import { feed, recommendCurrent } from "../recommendCurrent";
@@ -37,14 +37,24 @@ export function RecommendWebSeries() {
   useRepeated(isError && !data, recommendNext);
   useRepeated(outdated, () => feed.reload(true));
 
-  if (loading) return <VideoLoading />;
-  if (data?.id) return <FeedItem key={data.id} item={data} isOutdated={outdated} />;
-  if (!isError) return <VideoLoading />;
+  const item = loading ? undefined : data;
+  const hasFailed = !loading && isError && !data?.id;
   return (
-    <View style={[styles.screen, styles.middle]}>
-      <Text variant="bodyLarge" style={styles.text}>
-        {message("37wdAg")}
-      </Text>
+    <View style={styles.screen}>
+      {/* It stays under the films: to draw it anew at every swipe would hold up the next one. */}
+      <VideoLoading isWaiting={!item?.id && !hasFailed} />
+      {item?.id && (
+        <FilmFirst key={item.id}>
+          <FeedItem item={item} isOutdated={outdated} />
+        </FilmFirst>
+      )}
+      {hasFailed && (
+        <View style={[styles.over, styles.middle]}>
+          <Text variant="bodyLarge" style={styles.text}>
+            {message("37wdAg")}
+          </Text>
+        </View>
+      )}
     </View>
   );
 }
@@ -55,9 +65,13 @@ function FeedItem({ item, isOutdated }: { item: WebShorts; isOutdated: boolean }
   const { recommendCommentPortalVisible } = useCommentPortalVisibleData();
   const focused = useIsFocused();
   return (
-    <View style={styles.screen}>
+    <View style={styles.over}>
       <RecommendRenderItem />
-      <RecommendRenderFooter webSeries={item} />
+      <View style={styles.footer}>
+        <AfterFilm>
+          <RecommendRenderFooter webSeries={item} />
+        </AfterFilm>
+      </View>
       <AfterFilm>
         {recommendCommentPortalVisible && focused && (
           <CommentPortal webSeriesId={String(item.id)} episode={item.lastWebisode} />
@@ -71,6 +85,8 @@ function FeedItem({ item, isOutdated }: { item: WebShorts; isOutdated: boolean }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "#000" },
+  over: { ...StyleSheet.absoluteFill, backgroundColor: "#000" },
+  footer: { height: 44 },
   middle: { alignItems: "center", justifyContent: "center" },
   text: { color: "white" },
 });

@@ -1,10 +1,11 @@
-import { useDeferredValue, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { ShortsRightPanel } from "../panel/ShortsRightPanel";
 import { videoRecordCallback, type VideoRecordEvent } from "../playHistoryRecord";
 import { useInsertHistoryMutation, useUpdateWebisodeViewsMutation } from "../seriesData";
 import { getWebSeriesPlayItem, type WebSeriesPlayItem, type WebShorts } from "../webShorts";
+import { AfterFilm } from "./AfterFilm";
 import { useFilmGestures } from "./filmGestures";
 import type { Direction, PlayStepRequest } from "./playStep";
 import { useFilmRepeats } from "./useFilmRepeats";
@@ -79,11 +80,6 @@ export function FilmStage(props: FilmStageProps) {
       </Animated.View>
     </View>
   );
-}
-
-/** The film begins to load before anything that lies over it is drawn. */
-export function AfterFilm({ children }: { children: ReactNode }) {
-  return useDeferredValue(true, false) ? children : null;
 }
 
 /** A browser would take the drag for itself, to scroll or to load the page anew. */

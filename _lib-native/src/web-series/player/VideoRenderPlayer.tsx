@@ -8,6 +8,7 @@ import { FilmPlayer } from "../../platform/FilmPlayer";
 import { waitAtMost } from "../../query/waitAtMost";
 import type { VideoRecordEvent } from "../playHistoryRecord";
 import { isForwarded, type WebSeriesPlayItem } from "../webShorts";
+import { AfterFilm, useFilmSeen } from "./AfterFilm";
 import type { PlayStepRequest } from "./playStep";
 import { VideoLoading } from "./VideoLoading";
 
@@ -55,6 +56,12 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
   const [ready, setReady] = useState(false);
   const focused = useIsFocused();
   const active = useAppActive();
+  const seen = useFilmSeen();
+
+  const show = () => {
+    setReady(true);
+    seen();
+  };
 
   // Whatever changes about it sets a film going again that was stopped by hand.
   useEffect(() => {
@@ -87,11 +94,13 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
 
   return (
     <>
-      <FilmPlayer ref={film} url={url} onReady={() => setReady(true)} onEnd={() => void end()} />
+      <FilmPlayer ref={film} url={url} onReady={show} onEnd={() => void end()} />
       {item.posterUrl && !ready ? (
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <Poster posterUrl={item.posterUrl} />
-        </View>
+        <AfterFilm>
+          <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+            <Poster posterUrl={item.posterUrl} />
+          </View>
+        </AfterFilm>
       ) : null}
     </>
   );

@@ -28,8 +28,7 @@ function createGestures(least: number) {
     start = undefined;
     if (direction) {
       offset.setValue(0);
-      // What a touch changes is drawn before anything else happens, and the request would wait for it.
-      setTimeout(() => move(direction));
+      move(direction);
       return;
     }
     Animated.spring(offset, {

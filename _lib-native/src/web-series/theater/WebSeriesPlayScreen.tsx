@@ -8,7 +8,7 @@ import { closeCommentPortalVisible, useCommentPortalVisibleData } from "../comme
 import { CommentPortal } from "../comments/CommentPortal";
 import { ShortLongPressBottomSheet } from "../feed/ShortLongPressBottomSheet";
 import { useRepeated } from "../feed/useRepeated";
-import { AfterFilm } from "../player/FilmStage";
+import { AfterFilm, FilmFirst } from "../player/AfterFilm";
 import { useFilmScreen } from "../player/useFilmScreen";
 import { VideoLoading } from "../player/VideoLoading";
 import { setCurrentTheaterProps, theater, useTheaterProps } from "../theaterState";
@@ -72,7 +72,13 @@ export function WebSeriesPlayScreen() {
   useFocusEffect(endComments);
 
   if (loading) return <VideoLoading />;
-  if (item) return <Theater item={item} isOutdated={isOutdated} />;
+  if (item) {
+    return (
+      <FilmFirst>
+        <Theater item={item} isOutdated={isOutdated} />
+      </FilmFirst>
+    );
+  }
   return isMissing ? <NoSource shortsId={id} /> : <VideoLoading />;
 }
 
