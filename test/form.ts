@@ -7,19 +7,17 @@ export async function fill(fields: Record<string, string>): Promise<void> {
   }
 }
 
-export const press = (name: string | RegExp) =>
-  act(async () => fireEvent.press(screen.getByRole("button", { name })));
-
-/** The same for a button that has still to come. */
-export async function pressOnceThere(name: string | RegExp): Promise<void> {
+/** Waits for a button that has still to come. */
+export async function press(name: string | RegExp): Promise<void> {
   const button = await screen.findByRole("button", { name });
   await act(async () => void fireEvent.press(button));
 }
 
 /** Two taps before anything is drawn anew. */
-export const pressTwice = (name: string | RegExp) =>
-  act(async () => {
-    const button = screen.getByRole("button", { name });
+export async function pressTwice(name: string | RegExp): Promise<void> {
+  const button = await screen.findByRole("button", { name });
+  await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
+}

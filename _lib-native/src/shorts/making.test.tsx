@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState, type AppStateStatus } from "react-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { fill, press, pressOnceThere, pressTwice } from "../../../test/form";
+import { fill, press, pressTwice } from "../../../test/form";
 import { phoneCamera } from "../../../test/phoneCamera";
 import { phoneMedia } from "../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
@@ -107,7 +107,7 @@ describe("a short", () => {
 
     await order({ request: PUBLISH, delay: 300 });
     await pressTwice(publish);
-    await pressOnceThere(publish);
+    await press(publish);
     await screen.findByText("โพสต์สำเร็จ");
     expect(await sentRequests(UPLOAD)).toHaveLength(1);
     const sent = await sentRequests(PUBLISH);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { fill, press, pressOnceThere, pressTwice } from "../../../../test/form";
+import { fill, press, pressTwice } from "../../../../test/form";
 import { mediaLibrary, phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
@@ -60,7 +60,7 @@ const toast = () => cells.get(toastAtom).join();
 
 async function openSheet(id: string) {
   await act(() => recommendCurrent(id));
-  await pressOnceThere(/^(แชร์|เมนูเพิ่มเติม)/);
+  await press(/^(แชร์|เมนูเพิ่มเติม)/);
 }
 
 describe("in the feed", () => {
@@ -88,7 +88,7 @@ describe("in the feed", () => {
     await act(async () => navigate("Root", { screen: "Home" }));
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
     await order({ request: DELETE, delay: 400, reply: { code: 0 } });
-    await pressOnceThere(/^เมนูเพิ่มเติม/);
+    await press(/^เมนูเพิ่มเติม/);
     cells.set(toastAtom, []);
     await press("ลบ");
     await act(async () => goBack());
@@ -97,7 +97,7 @@ describe("in the feed", () => {
 
     await act(async () => navigate("Root", { screen: "WebSeries" }));
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
-    await pressOnceThere(/^เมนูเพิ่มเติม/);
+    await press(/^เมนูเพิ่มเติม/);
     // Without an answer the film is looked for.
     await order({ request: DELETE, loseReply: true });
     await press("ลบ");

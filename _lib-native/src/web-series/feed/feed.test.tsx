@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { told } from "../../../../test/film";
-import { press, pressOnceThere } from "../../../../test/form";
+import { press } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
@@ -62,7 +62,7 @@ test("under the theater the feed is silent, and comes back at the theater's epis
   await begin();
   await act(() => recommendCurrent("8", 1));
   await openFeed();
-  await pressOnceThere(/เลือกตอน/);
+  await press(/เลือกตอน/);
   await waitFor(() => expect(openRoute()?.name).toBe("WebSeriesPlayer"));
   await end();
   await plays("series=8&episode=2");

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { defaultQueryClient, navigate, pointBalanceKey } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressOnceThere, pressTwice } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { logIn, order, sentRequests } from "../../../../test/world";
 
@@ -51,7 +51,7 @@ test("whoever takes a benefit has it, and is led back to the account", async () 
   await chooseReason();
   await order({ request: "GET /api/member/notLogoff/benefit", loseReply: true });
   await press("รับสิทธิ์และใช้งานต่อ");
-  await pressOnceThere("ลองอีกครั้ง");
+  await press("ลองอีกครั้ง");
   defaultQueryClient.setQueryData([pointBalanceKey], { code: 0, payload: { balancePoint: 1 } });
   await screen.findByText("(2) 500 Velko");
   quickenTime();

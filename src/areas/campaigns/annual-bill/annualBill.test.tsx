@@ -3,7 +3,7 @@ import { defaultQueryClient, navigate } from "lib-native";
 
 import { copyText } from "../../../../_lib-native/src/platform/clipboard";
 import { drawApp } from "../../../../test/drawApp";
-import { pressOnceThere } from "../../../../test/form";
+import { press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { afterSharing } from "./annualBill";
 import { figureText } from "./reportBands";
@@ -81,12 +81,12 @@ test("a report is shared with its token only, and earns coins once", async () =>
   await drawApp();
   await order({ request: "GET /api/member/shareActive", delay: 500 });
   await act(async () => navigate("AnnualReportPreview"));
-  await pressOnceThere("แชร์");
-  await pressOnceThere("Copy");
+  await press("แชร์");
+  await press("Copy");
   await screen.findByText("Velkoรับสำเร็จ");
   expect(copyText).toHaveBeenCalledWith(expect.stringMatching(/annualReportPage\/\w+$/));
-  await pressOnceThere("แชร์");
-  await pressOnceThere("Copy");
+  await press("แชร์");
+  await press("Copy");
   await screen.findByText("คัดลอกแล้ว");
   expect(await sentRequests("POST /api/member/addAnnualReportVelko")).toHaveLength(1);
 });

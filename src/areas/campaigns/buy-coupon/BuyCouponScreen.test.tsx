@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { pressOnceThere, pressTwice } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
@@ -12,7 +12,7 @@ const purchases = async () =>
 
 const chooseSlip = async (name: string) => {
   phoneMedia.picked = [{ uri: `file:///${name}`, fileName: name, width: 30, height: 40 }];
-  await pressOnceThere("อัลบั้ม");
+  await press("อัลบั้ม");
   await screen.findByRole("button", { name: "ดูรูปภาพ" });
   await screen.findByRole("button", { name: "ยืนยัน", disabled: false });
 };
@@ -31,17 +31,17 @@ async function open(mobile: string) {
 test("a hurried purchase waits for what speaks against it, and is sent once", async () => {
   await open("0851900002");
   await screen.findByText("ซื้อคูปอง");
-  await pressOnceThere("ยืนยัน");
+  await press("ยืนยัน");
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
   await chooseSlip("slip.jpg");
-  await pressOnceThere("ยืนยัน");
+  await press("ยืนยัน");
   await screen.findByText("กรุณาเลือกคูปอง");
 
   await choose("40฿ คูปอง 50 บาท");
   await order({ request: told, delay: 500 });
   await choose("85฿ คูปอง 100 บาท");
   screen.getByText(/฿85$/);
-  await pressOnceThere("ยืนยัน");
+  await press("ยืนยัน");
   await screen.findByText("คุณมีคูปองที่ใช้ได้ในช่วงเวลาเดียวกันอยู่แล้ว");
   expect(await purchases()).toEqual([]);
   await pressTwice("ซื้อต่อ");
@@ -55,16 +55,16 @@ test("during a review nothing more is bought; a proof that did not arrive is not
   await open("0851900001");
   await choose("40฿ คูปอง 50 บาท");
   await chooseSlip("slip.jpg");
-  await pressOnceThere("ยืนยัน");
+  await press("ยืนยัน");
   await screen.findByText("คุณมีคูปองที่รอการตรวจสอบอยู่");
-  await pressOnceThere("การยืนยัน");
+  await press("การยืนยัน");
 
   await order({ request: told, reply: { code: 0, payload: {} }, always: true });
   await choose("85฿ คูปอง 100 บาท");
   await order({ request: "POST /api/v2/attachment/upload", status: 400 });
   await chooseSlip("blurred.jpg");
   await screen.findByText("อัปโหลดไฟล์ล้มเหลว");
-  await pressOnceThere("ยืนยัน");
+  await press("ยืนยัน");
   await waitFor(async () => expect(await purchases()).toHaveLength(1));
   expect((await purchases())[0]!.certificationUrl).toContain("slip.jpg");
 });

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { pressOnceThere, pressTwice } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { logIn, order, say, sentRequests } from "../../../../test/world";
 import { lightAt } from "./board";
 import { canDraw, drawKindLine, questionOf, statusLine } from "./drawTerms";
@@ -56,25 +56,25 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
   await logIn("0851900002", "lumora");
   await drawApp();
   await act(async () => navigate("DailyDraw"));
-  await pressOnceThere("ยืนยันจับรางวัล");
+  await press("ยืนยันจับรางวัล");
   // Somebody else takes the last place while the question is read.
   await say("places 0");
   await act(async () => void (await clearLotteryInfo()));
-  await pressOnceThere("ยืนยัน");
+  await press("ยืนยัน");
   await screen.findByText("สิทธิ์จับรางวัลฟรีหมดแล้ว");
   expect(await payments()).toEqual([{ free: "false", orderFree: "true" }]);
 
   await order({ request: draw, delay: 300 });
-  await pressOnceThere("ยืนยันจับรางวัล");
+  await press("ยืนยันจับรางวัล");
   await pressTwice("ยืนยัน");
   // Nothing is lit yet, but the draw is under way.
-  await pressOnceThere("ยืนยันจับรางวัล");
+  await press("ยืนยันจับรางวัล");
   await screen.findByText("ฟรีคูปอง 20 บาท");
   expect(await payments()).toHaveLength(2);
-  await pressOnceThere("ปิด");
+  await press("ปิด");
   await screen.findByText("สิทธิ์ฟรีวันนี้หมดแล้ว พรุ่งนี้กรุณามาให้เร็วขึ้น");
 
-  await pressOnceThere("ดูบันทึกการถูกรางวัล");
-  await pressOnceThere("ดู");
+  await press("ดูบันทึกการถูกรางวัล");
+  await press("ดู");
   await waitFor(() => expect(openRoute()?.name).toBe("RewardPage"));
 });

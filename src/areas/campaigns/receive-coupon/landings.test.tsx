@@ -2,7 +2,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { pressOnceThere, pressTwice } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 const free = "/api/v2/public/member/free-coupon/receive";
@@ -39,7 +39,7 @@ test.each([
 test("a server in trouble says why", async () => {
   const answer = { status: 500, reply: { code: 500, message: "ระบบขัดข้อง" } };
   await openLanding({ status: "READY", id: 7 }, answer);
-  await pressOnceThere("ฟรีคูปอง");
+  await press("ฟรีคูปอง");
   await screen.findByText("ระบบขัดข้อง");
 });
 
@@ -48,11 +48,11 @@ test("a drama coupon is received by its campaign; without one nothing is asked",
   await drawApp();
   await forgetRequests();
   await act(async () => openPath("shorts/coupon/receive"));
-  await pressOnceThere("คูปอง");
+  await press("คูปอง");
   expect((await sentRequests()).filter(({ path }) => path === series)).toEqual([]);
 
   await act(async () => openPath("shorts/coupon/receive?channel=new-dramas"));
-  await pressOnceThere("คูปอง");
-  await pressOnceThere("ไปดูซีรีส์");
+  await press("คูปอง");
+  await press("ไปดูซีรีส์");
   await waitFor(() => expect(openRoute()?.name).toBe("WebSeriesTheater"));
 });
