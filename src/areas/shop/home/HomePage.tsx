@@ -35,11 +35,17 @@ import { HomeModal } from "./popups/HomeModal";
 import { Recommend } from "./Recommend";
 import { SpreadPeriodAd } from "./SpreadPeriodAd";
 
-/** The first tab: the shop's front page. */
+/** The first tab: the shop's front page. The tabs show without waiting for it. */
 export default function WrapComponent({ navigation }: { navigation: ScreenNavigation }) {
   const currentUser = useCurrentUserLogin().data?.payload;
+  const jumpTo = useJumpTo();
+  const [follows, setFollows] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setFollows(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
 
-  return <Home currentUser={currentUser} jumpTo={useJumpTo()} navigation={navigation} />;
+  return follows && <Home currentUser={currentUser} jumpTo={jumpTo} navigation={navigation} />;
 }
 
 const bound = connect(null, { adPosition, productSets, navigations });
