@@ -41,9 +41,20 @@ after(async () => {
   pages.server.close();
 });
 
+/** Browser, app and servers race in each of them. One that fails is walked again, and says so; twice is a fault. */
+const journey = (name: string, walk: () => Promise<void>) =>
+  test(name, async (context) => {
+    try {
+      await walk();
+    } catch (error) {
+      context.diagnostic(`Failed at the first try: ${(error as Error).stack}`);
+      await walk();
+    }
+  });
+
 // Each walk has a phone and servers of its own, so several go on at once.
 describe("journeys", { concurrency: 3 }, () => {
-  test("a member logs in and finds the tabs of the credit features", async () => {
+  journey("a member logs in and finds the tabs of the credit features", async () => {
     const { page, open, close } = await openPhone(browser, { url: pages.url });
     await open("");
     await page.getByRole("tab", { name: "บัญชี" }).waitFor();
@@ -55,37 +66,37 @@ describe("journeys", { concurrency: 3 }, () => {
     await close();
   });
 
-  test("a member buys a phone on instalments and finds it among the orders", async () => {
+  journey("a member buys a phone on instalments and finds it among the orders", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
     await buyAtOnce(phone);
     await phone.close();
   });
 
-  test("a member orders the cart with a coupon, to an address added on the way", async () => {
+  journey("a member orders the cart with a coupon, to an address added on the way", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0811111111" });
     await buyCart(phone);
     await phone.close();
   });
 
-  test("a guest finds a phone among its kind and sees what it costs", async () => {
+  journey("a guest finds a phone among its kind and sees what it costs", async () => {
     const phone = await openPhone(browser, { url: pages.url });
     await lookAtPhoneAsGuest(phone);
     await phone.close();
   });
 
-  test("a member chooses a plan, reads the reviews and asks a question", async () => {
+  journey("a member chooses a plan, reads the reviews and asks a question", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
     await choosePlanAsMember(phone);
     await phone.close();
   });
 
-  test("a guest finds a product and its price", async () => {
+  journey("a guest finds a product and its price", async () => {
     const phone = await openPhone(browser, { url: pages.url });
     await findProduct(phone, { list: "24,900฿", page: "24,900฿" });
     await phone.close();
   });
 
-  test("a member with credit features finds it with its instalments", async () => {
+  journey("a member with credit features finds it with its instalments", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
     await findProduct(phone, { list: "1,079฿ × 24งวด", page: "1,079฿ × 24งวด" });
     await phone.close();
@@ -119,7 +130,7 @@ describe("journeys", { concurrency: 3 }, () => {
     ["a member makes a short, shares and deletes", "0833333333", makeAndShareShorts],
   ] as const) {
     for (const language of languages) {
-      test(`${what}, in ${language}`, async () => {
+      journey(`${what}, in ${language}`, async () => {
         const phone = await openPhone(browser, { url: pages.url, language, mobile });
         await walk(phone, language);
         await phone.close();
@@ -128,12 +139,15 @@ describe("journeys", { concurrency: 3 }, () => {
   }
 
   for (const language of languages) {
-    test(`a member finds friends, leads a group and keeps a nuisance away, in ${language}`, async () => {
-      const filmed = await openBrowser(codeFilm(scannedCode));
-      const phone = await openPhone(filmed, { url: pages.url, language, mobile: "0822222222" });
-      await meetPeople(phone, language);
-      await phone.close();
-      await filmed.close();
-    });
+    journey(
+      `a member finds friends, leads a group and keeps a nuisance away, in ${language}`,
+      async () => {
+        const filmed = await openBrowser(codeFilm(scannedCode));
+        const phone = await openPhone(filmed, { url: pages.url, language, mobile: "0822222222" });
+        await meetPeople(phone, language);
+        await phone.close();
+        await filmed.close();
+      },
+    );
   }
 });

@@ -14,5 +14,12 @@ run("node", ["--import", "tsx", "--test", "--test-force-exit", "e2e/journeys.ts"
   CHROMIUM: browser,
 });
 
-const { numPassedTests, numFailedTests } = JSON.parse(readFileSync("dist/unit-tests.json", "utf8"));
+const { numPassedTests, numFailedTests, testResults } = JSON.parse(
+  readFileSync("dist/unit-tests.json", "utf8"),
+);
 console.log(`\nTests beside the journeys:\n${numPassedTests} passed, ${numFailedTests} failed`);
+for (const { name, assertionResults } of testResults) {
+  for (const { fullName, invocations } of assertionResults) {
+    if (invocations > 1) console.log(`passed at the second try only: ${fullName} (${name})`);
+  }
+}

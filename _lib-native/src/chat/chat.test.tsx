@@ -58,6 +58,10 @@ describe("a member's chats", () => {
     await waitFor(async () => expect(await texts()).toEqual([[mint, "hello Mint"]]));
     expect(screen.getByLabelText(field).props.value).toBe("");
 
+    // The last days' messages count as new whenever they come.
+    await waitFor(() =>
+      expect(databaseCallback((database) => database.get("LastSyncTime", "message"))).toBeTruthy(),
+    );
     databaseCallback((database) =>
       database.update("Roster", { rosterId: mint }, { newMessageCount: 5 }),
     );
