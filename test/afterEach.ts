@@ -29,6 +29,12 @@ beforeAll(async () => {
 });
 
 afterEach(async () => {
+  // An app that is still drawn would ask anew, as a guest, and the next test would find the answers.
+  await jest
+    .requireActual<typeof import("@testing-library/react-native/pure")>(
+      "@testing-library/react-native/pure",
+    )
+    .cleanupAsync();
   const { defaultQueryClient, removeToken } =
     jest.requireActual<typeof import("lib-native")>("lib-native");
   defaultQueryClient.clear();

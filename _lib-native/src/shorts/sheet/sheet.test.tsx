@@ -59,6 +59,8 @@ test("a card leads to the feed, or to a page of its own for who has no such tab"
 const toast = () => cells.get(toastAtom).join();
 
 async function openSheet(id: string) {
+  // A load under way would go on undisturbed.
+  await waitFor(() => expect(feed.read()).toMatchObject({ loading: false, data: {} }));
   await act(() => recommendCurrent(id));
   await press(/^(แชร์|เมนูเพิ่มเติม)/);
 }

@@ -10,7 +10,7 @@ import { invitationPoster } from "./invitationPoster";
 
 test("a tap on the poster offers a link, once there are some", async () => {
   await logIn("0822222222", "lumora2");
-  await order({ request: "GET /d/shortShareActive", delay: 300 });
+  await order({ request: "GET /d/shortShareActive", delay: 2000 });
   await drawApp();
   await act(async () => navigate("ActivePage", { spreadShareFlag: "shareHome" }));
   await screen.findByRole("button", { name: "เชิญเพื่อน" });
