@@ -1,4 +1,4 @@
-import { renderAsync, screen } from "@testing-library/react-native";
+import { renderAsync, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "../_lib-native/src/navigation/navigationRef";
 import { AppCommon } from "../src/app/AppCommon";
@@ -7,6 +7,8 @@ import { AppCommon } from "../src/app/AppCommon";
 export async function drawApp(): Promise<void> {
   await renderAsync(<AppCommon />);
   await screen.findAllByRole("tab");
+  // The tabs are there a moment before they lead anywhere.
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
 }
 
 export const openRoute = () => navigationRef.getCurrentRoute();
