@@ -105,6 +105,8 @@ export async function keepAndLeave(phone: Phone, language: Language): Promise<vo
   await button(messages["PGp/J1"]).click();
   await page.getByRole("checkbox", { name: messages["7IXBKR"] }).click();
   await button(messages["PGp/J1"]).click();
+  // As long as a person needs to read what they agree to.
+  await page.waitForTimeout(600);
   await button(messages.xRWjii).dblclick();
   await see(messages["4jAkuP"]);
   // The server takes its time, and the member is back at the account meanwhile.

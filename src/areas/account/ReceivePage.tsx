@@ -54,7 +54,7 @@ function Campaign({ campaign, onReceive }: CampaignProps) {
         <Text style={[styles.over, styles.none]}>{over}</Text>
       ) : (
         // One that is still to come shows nothing yet.
-        validBegin && (
+        !!validBegin && (
           <>
             <Header campaign={campaign} />
             {recordsOf(campaign.couponJsonVos).map((coupon) => (

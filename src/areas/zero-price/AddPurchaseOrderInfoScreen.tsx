@@ -13,10 +13,10 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { zeroPricePictures } from "../../../assets/zero-price";
+import { useSeen } from "../../components/useSeen";
 import { campaignColors } from "./campaignColors";
 import { submitOrder, type PresentForm } from "./presentOrders";
 import { TouchBand } from "./TouchBand";
-import { useSeen } from "./useSeen";
 
 export interface AddPurchaseOrderParams extends PresentForm {
   /** The product's picture and name. */

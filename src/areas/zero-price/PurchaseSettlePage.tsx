@@ -20,6 +20,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { InputItem, Loading } from "../../components";
+import { useSeen } from "../../components/useSeen";
 import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";
@@ -27,7 +28,6 @@ import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
 import { isEmail } from "./emailRule";
-import { useSeen } from "./useSeen";
 
 const bound = connect(null, { dispatchSettle, dispatchReceiverList });
 

@@ -8,7 +8,7 @@ import { logIn, order, sentRequests } from "../../../../test/world";
 
 const applications = () => sentRequests("POST /api/member/logoffWithSource");
 
-/** Up to the question that tries to keep the member. */
+/** Up to the button that brings the question which tries to keep the member. */
 async function chooseReason() {
   await drawApp();
   await act(async () => navigate("Logoff"));
@@ -20,13 +20,19 @@ async function chooseReason() {
     fireEvent.press(screen.getByRole("checkbox", { name: "รอนานเกินไป" }));
     fireEvent.changeText(screen.getByLabelText("อื่นๆ"), " ");
   });
-  await press("ลบบัญชี");
 }
 
-test("an application goes out once, and leads nobody away who has left", async () => {
+test("an application goes out once, from who could read the question, and leads nobody away who has left", async () => {
   await logIn("0851700002", "lumora");
   await chooseReason();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, "now").mockReturnValue(now);
+  await press("ลบบัญชี");
+  await press("ลบ");
+  expect(await applications()).toEqual([]);
+  clock.mockReturnValue(now + 1000);
   await pressTwice("ลบ");
+  clock.mockRestore();
   await screen.findByText("การยื่นลบบัญชีได้รับแล้ว รอตรวจสอบค่ะ");
   expect(await applications()).toMatchObject([
     {
@@ -49,6 +55,7 @@ test("an application goes out once, and leads nobody away who has left", async (
 test("whoever takes a benefit has it, and is led back to the account", async () => {
   await logIn("0851700002", "lumora");
   await chooseReason();
+  await press("ลบบัญชี");
   await order({ request: "GET /api/member/notLogoff/benefit", loseReply: true });
   await press("รับสิทธิ์และใช้งานต่อ");
   await press("ลองอีกครั้ง");

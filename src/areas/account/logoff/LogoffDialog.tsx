@@ -2,6 +2,8 @@ import { ScreenDialog } from "lib-native";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { useSeen } from "../../../components/useSeen";
+
 export interface LogoffQuestion {
   text: string;
   confirmText: string;
@@ -20,6 +22,8 @@ interface LogoffDialogProps {
 export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) {
   const { colors } = useTheme<MD3Theme>();
   const { height } = useWindowDimensions();
+  // The last question comes up under the finger that has answered the one before.
+  const seen = useSeen(question);
 
   if (!question) return null;
   return (
@@ -52,7 +56,7 @@ export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) 
           style={styles.answer}
           contentStyle={styles.button}
           labelStyle={styles.label}
-          onPress={question.confirm}
+          onPress={() => seen() && question.confirm()}
         >
           {question.confirmText}
         </Button>

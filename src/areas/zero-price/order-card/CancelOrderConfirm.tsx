@@ -3,8 +3,8 @@ import { message, ScreenDialog } from "lib-native";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { useSeen } from "../../../components/useSeen";
 import { campaignColors } from "../campaignColors";
-import { useSeen } from "../useSeen";
 
 /** The order that the question is about, as it was when the question came up. */
 export interface CancelTarget {

@@ -6,6 +6,7 @@ import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { scalePx2dp } from "../../../components";
+import { useSeen } from "../../../components/useSeen";
 import type { InstalmentTable, ProductDetail } from "../../../store/productRecords";
 import { Gallery } from "../../shop/item/Gallery";
 import { plansAt } from "../../shop/item/instalmentPlans";
@@ -14,7 +15,6 @@ import { PillButton } from "../../shop/item/PillButton";
 import { Sheet } from "../../shop/item/Sheet";
 import { shopColors } from "../../shop/item/shopColors";
 import { skuKeyOf, skuOf } from "../../shop/item/skuChoice";
-import { useSeen } from "../useSeen";
 import { SkuSelector } from "./SkuSelector";
 
 interface PresentProductPageProps {
