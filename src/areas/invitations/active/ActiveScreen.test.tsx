@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { goBack, navigate } from "lib-native";
 
 import { invitationsPictures } from "../../../../assets/invitations";
-import { drawApp } from "../../../../test/drawApp";
+import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { logIn, order, sentRequests } from "../../../../test/world";
+import { afterLoginSuccessClearCache } from "../../account/memberCaches";
 import { invitationLink } from "./invitationLink";
 import { invitationPoster } from "./invitationPoster";
 
@@ -24,6 +25,19 @@ test("a tap on the poster offers a link, once there are some", async () => {
     screen.getByTestId("share-sheet");
   });
   screen.getByText("แชร์เพื่อรับรางวัล");
+});
+
+test("who has to log in first has links to share afterwards", async () => {
+  await drawApp();
+  await act(async () => navigate("ActivePage"));
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await logIn("0822222222", "lumora2");
+  await act(() => afterLoginSuccessClearCache());
+  await act(async () => goBack());
+  await waitFor(() => {
+    fireEvent.press(screen.getByRole("button", { name: "เชิญเพื่อน" }));
+    screen.getByTestId("share-sheet");
+  });
 });
 
 test.each([

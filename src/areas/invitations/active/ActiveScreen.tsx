@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { NativeShare } from "../../../components/share-sheet/NativeShare";
 import { useMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
-import { useShareShortLinkInfo } from "../../account/shareShortLinks";
+import { useShareShortLinkInfo, type ShareShortLink } from "../../account/shareShortLinks";
 import { invitationLink } from "./invitationLink";
 import { invitationPoster } from "./invitationPoster";
 
@@ -16,13 +16,10 @@ interface ActiveScreenProps {
 
 /** A poster for friends; a tap on it sends them one of the member's links. */
 export default function ActiveScreen({ route }: ActiveScreenProps) {
-  const links = recordsOf(useShareShortLinkInfo().data?.payload);
   const [sheet, setSheet] = useState(false);
   const [chosen, setChosen] = useState({ shareUrl: "", copyText: "" });
 
-  const share = () => {
-    const link = links[Math.floor(Math.random() * links.length)];
-    if (!link) return;
+  const share = (link: ShareShortLink) => {
     setChosen(invitationLink(link, route.params?.spreadShareFlag));
     setSheet(true);
   };
@@ -30,7 +27,7 @@ export default function ActiveScreen({ route }: ActiveScreenProps) {
   return (
     <View style={styles.page}>
       <RequireLogin>
-        <Poster onPress={share} />
+        <Poster onShare={share} />
       </RequireLogin>
       <NativeShare
         visible={sheet}
@@ -43,14 +40,21 @@ export default function ActiveScreen({ route }: ActiveScreenProps) {
   );
 }
 
-function Poster({ onPress }: { onPress: () => void }) {
+function Poster({ onShare }: { onShare: (link: ShareShortLink) => void }) {
   const { right, bottom } = useSafeAreaInsets();
+  // Asked for in here, where a member is known: a guest has no links.
+  const links = recordsOf(useShareShortLinkInfo().data?.payload);
   const { data, isLoading } = useMemberSpreadPeriod();
   const [size, setSize] = useState({ width: 260, height: 160 });
   const period = data?.payload ?? {};
 
   const fit = ({ source }: ImageLoadEventData) =>
     setSize(fitImageWidth(source.width, source.height, 1));
+
+  const share = () => {
+    const link = links[Math.floor(Math.random() * links.length)];
+    if (link) onShare(link);
+  };
 
   if (isLoading) return null;
   return (
@@ -62,7 +66,7 @@ function Poster({ onPress }: { onPress: () => void }) {
         accessibilityRole="button"
         accessibilityLabel={strings("user_invite")}
         style={styles.poster}
-        onPress={onPress}
+        onPress={share}
       >
         <Image source={invitationPoster(period)} style={size} onLoad={fit} />
       </Pressable>
