@@ -31,7 +31,8 @@ export default bound(function CashcollectionMonthHistoryPage(props: ConnectedPro
   );
 });
 
-const friends = (count = 0, amount = 0) => `${count}คน (${amount}฿)`;
+const friends = (count?: number | null, amount?: number | null) =>
+  `${count ?? 0}คน (${amount ?? 0}฿)`;
 
 function Month({ record }: { record: CashCollectionMonthRecord }) {
   const { colors } = useTheme<MD3Theme>();
