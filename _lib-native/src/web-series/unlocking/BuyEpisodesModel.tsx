@@ -19,7 +19,8 @@ interface BuyEpisodesModelProps {
   /** What is shown of cards and price was asked for just now, not when the member was here last. */
   areCardsKnown: boolean;
   isPriceKnown: boolean;
-  /** Given when the price got lost on its way. */
+  /** Given when they got lost on their way: what was read before may be out of date. */
+  onRetryCards?: () => void;
   onRetryPrice?: () => void;
   goVelko: () => void;
   webSeriesVo: WebShorts;
@@ -47,7 +48,7 @@ export function BuyEpisodesModel(props: BuyEpisodesModelProps) {
       )}
       {webSeriesVo.webSeriesCouponId ? <WebSeriesExchange webSeriesId={id} /> : null}
       {purchased !== true &&
-        (props.onRetryPrice && !isPriced ? (
+        (props.onRetryPrice ? (
           <Button mode="outlined" contentStyle={styles.button} onPress={props.onRetryPrice}>
             {ownText("tryAgain")}
           </Button>
@@ -67,7 +68,11 @@ export function BuyEpisodesModel(props: BuyEpisodesModelProps) {
       {memberCardInfo.memberCardTypeList?.length ? (
         <>
           <Divider style={styles.divider} />
-          <MembershipCards info={memberCardInfo} areKnown={props.areCardsKnown} />
+          <MembershipCards
+            info={memberCardInfo}
+            areKnown={props.areCardsKnown}
+            onRetry={props.onRetryCards}
+          />
         </>
       ) : null}
       <PayDialog

@@ -91,6 +91,7 @@ function Offers({ webSeries }: { webSeries: WebShorts }) {
           memberCardInfo={cards.data?.payload ?? {}}
           episodeEligibilityInfo={eligibility.data?.payload ?? {}}
           areCardsKnown={cards.isFetchedAfterMount}
+          onRetryCards={cards.isError ? () => void cards.refetch() : undefined}
           isPriceKnown={eligibility.isFetchedAfterMount}
           onRetryPrice={eligibility.isError ? () => void eligibility.refetch() : undefined}
           goVelko={goVelko}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Button, RadioButton, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { recordsOf } from "../../json/parseJson";
 import { addToast } from "../../toast/toast";
@@ -27,10 +28,12 @@ interface MembershipCardsProps {
   info: MembershipInfo;
   /** Until they have been asked for anew, they may cost something else by now. */
   areKnown: boolean;
+  /** Given when the question got lost on its way. */
+  onRetry?: () => void;
 }
 
 /** The cards that open everything for some days, and the way to buy one. */
-export function MembershipCards({ info, areKnown }: MembershipCardsProps) {
+export function MembershipCards({ info, areKnown, onRetry }: MembershipCardsProps) {
   const { colors } = useTheme<MD3Theme>();
   const { cards, chosen, choose } = useChosenCard(info.memberCardTypeList);
   // What the dialog asks about stays, whatever is chosen or offered meanwhile.
@@ -89,14 +92,20 @@ export function MembershipCards({ info, areKnown }: MembershipCardsProps) {
           {message("0UDBOx")}：{info.expirationEndThTime}
         </Text>
       )}
-      <Button
-        mode="contained"
-        contentStyle={styles.button}
-        disabled={paying || !areKnown}
-        onPress={() => setAsked({ card: chosen })}
-      >
-        {message("PZ0EFT")}
-      </Button>
+      {onRetry ? (
+        <Button mode="outlined" contentStyle={styles.button} onPress={onRetry}>
+          {ownText("tryAgain")}
+        </Button>
+      ) : (
+        <Button
+          mode="contained"
+          contentStyle={styles.button}
+          disabled={paying || !areKnown}
+          onPress={() => setAsked({ card: chosen })}
+        >
+          {message("PZ0EFT")}
+        </Button>
+      )}
       <PayDialog visible={!!asked} onClose={() => setAsked(undefined)} onConfirm={buy}>
         {message("NuVkAh")}
         {card?.deductVelko} Velko {message("sb4kc7")}?

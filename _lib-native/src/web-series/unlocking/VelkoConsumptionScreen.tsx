@@ -42,7 +42,11 @@ function VelkoConsumptionPage() {
       <Text variant="titleLarge">
         {message("VjM+bM")}: {pointBalance}
       </Text>
-      <MembershipCards info={cards.data?.payload ?? {}} areKnown={cards.isFetchedAfterMount} />
+      <MembershipCards
+        info={cards.data?.payload ?? {}}
+        areKnown={cards.isFetchedAfterMount}
+        onRetry={cards.isError ? () => void cards.refetch() : undefined}
+      />
     </ScrollView>
   );
 }

@@ -4,10 +4,16 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
+import { defaultQueryClient } from "../../query/queryClient";
 import { removeToken } from "../../request/loginToken";
 import { flushCurrentUserLogin } from "../../user/currentUser";
 import { cells } from "../../cells/cells";
-import { buyEpisodesAtom, closeBuyEpisodes, getCurrentBuyEpisodes } from "../feedCells";
+import {
+  buyEpisodesAtom,
+  closeBuyEpisodes,
+  getCurrentBuyEpisodes,
+  openBuyEpisodes,
+} from "../feedCells";
 import { setCurrentTheaterProps, theater } from "../theaterState";
 import { clearMemberCardInfo } from "./membership";
 
@@ -131,6 +137,21 @@ test("a guest reads the price and is led to the login page, without a request", 
   await press("ยืนยัน");
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
   expect(await sentRequests(buyEpisode)).toEqual([]);
+});
+
+test("a price that got lost when it was read anew is asked for again, not paid", async () => {
+  await begin("rich");
+  await watchLocked("6");
+  await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
+  act(closeBuyEpisodes);
+  defaultQueryClient.setQueryDefaults([eligibility.replace("GET ", "")], { retry: false });
+  await order({ request: eligibility, loseReply: true });
+  act(() => openBuyEpisodes("6"));
+  await screen.findByRole("button", { name: "ลองอีกครั้ง" });
+  expect(screen.queryByText(BUY)).toBeNull();
+  await press("ลองอีกครั้ง");
+  await press(BUY);
+  await screen.findByText(/จำนวน 9900 ยืนยัน/);
 });
 
 test("the dialog buys the card it names, whatever is on offer by then", async () => {
