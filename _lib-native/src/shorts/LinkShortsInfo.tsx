@@ -1,3 +1,5 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useContext } from "react";
 import { Pressable, StyleSheet, View, type FlexAlignType } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
@@ -30,6 +32,7 @@ export function filmPlace(isChatEdition: boolean, user?: CurrentUser) {
 export function LinkShortsInfo(props: LinkShortsInfoProps) {
   const { shortsId, episode, justifyContent = "center", onLongPress } = props;
   const { colors } = useTheme();
+  const navigation = useContext(NavigationContext);
   const { data, isPending } = useShortsCoverInfo(shortsId, episode);
   const place = filmPlace(isNabriAPP, useCurrentUserLogin().data?.payload);
 
@@ -49,6 +52,8 @@ export function LinkShortsInfo(props: LinkShortsInfoProps) {
   const play = async () => {
     if (place === "WebSeriesPlayer") return navigate(place, { id: shortsId, episode });
     await recommendCurrent(shortsId, String(episode));
+    // Whoever has gone elsewhere meanwhile is not fetched back.
+    if (navigation?.isFocused() === false) return;
     if (place === "ShortRoot") navigate(place);
     else navigate("Root", { screen: place });
   };

@@ -30,10 +30,12 @@ const onlyOnce = (rows: WebSeriesComment[]): WebSeriesComment[] => [
 
 export function ReplyList({ item, shortsInfo, setReplyListVisible }: ReplyListProps) {
   const pages = useWebSeriesReplyInfo(String(item.webSeriesId ?? ""), item.id ?? "");
-  const { data, hasNextPage, isFetching, isFetched } = pages;
+  const { data, hasNextPage, isFetching, isFetched, isFetchNextPageError } = pages;
   const rows = useMemo(() => onlyOnce(itemsOf({ data })), [data]);
   const wanted = useCommentPortalVisibleData().id;
-  const isMissing = !!wanted && isFetched && !rows.some(({ id }) => id === wanted);
+  // A page that did not come is the person's to ask for again.
+  const isMissing =
+    !!wanted && isFetched && !isFetchNextPageError && !rows.some(({ id }) => id === wanted);
 
   // Pages follow until the answer is there that a message led to.
   useEffect(() => {

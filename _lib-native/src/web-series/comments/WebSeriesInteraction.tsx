@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useFocusEffect, useIsFocused, useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, Text, ThemeProvider } from "react-native-paper";
@@ -55,9 +55,14 @@ function WebSeriesInteractionList() {
 }
 
 /** Opens the work at the comment, if both are still there. */
-async function openComment(row: WebSeriesInteractionRecord): Promise<void> {
+async function openComment(
+  row: WebSeriesInteractionRecord,
+  isInFront: () => boolean,
+): Promise<void> {
   const { id, pid, webSeriesId, episode, shortsExist } = row;
   const reply = await findComment(id);
+  // Whoever has gone elsewhere meanwhile is not fetched back.
+  if (!isInFront()) return;
   if (reply.code !== 0) return addToast(reply.message || message("ZURLmg"));
   if (!reply.payload?.id) return addToast(message("T5/cgL"));
   if (!shortsExist) return addToast(message("ZURLmg"));
@@ -74,6 +79,7 @@ function WebSeriesInteractionItem({ item }: { item: WebSeriesInteractionRecord }
   const nabriId = useCurrentUserLogin().data?.payload?.nabriId;
   const avatar = useRosterItemByRosterId(String(nabriId ?? ""), "P", !!nabriId).data?.avatar;
   const forMembers = useMembersOnly();
+  const navigation = useNavigation();
   const answer = () =>
     forMembers(() =>
       setAddCommentVisibleData({ replyToData: item, visible: true, success: false }),
@@ -83,7 +89,7 @@ function WebSeriesInteractionItem({ item }: { item: WebSeriesInteractionRecord }
     <Pressable
       accessibilityRole="link"
       style={styles.row}
-      onPress={() => void openComment(item).catch(() => undefined)}
+      onPress={() => void openComment(item, navigation.isFocused).catch(() => undefined)}
     >
       <View style={styles.text}>
         <Text variant="bodySmall" style={styles.time}>
