@@ -6,7 +6,7 @@ import { message } from "../../i18n/texts";
 import { navigationRef } from "../../navigation/navigationRef";
 import { useOnePress } from "../../press/onePress";
 import { useStillOpen } from "../../press/useStillOpen";
-import { refreshWhenLost } from "../../query/refreshWhenLost";
+import { tellWhenLost } from "../../query/tellWhenLost";
 import { addToast } from "../../toast/toast";
 import { recommendCurrent } from "../../web-series/recommendCurrent";
 import {
@@ -105,7 +105,11 @@ export function usePublishing(form: PublishForm) {
     const { originalUrl, coverUrl = "", coverBlurHash = "" } = result;
     const request = { ...form.read(), coverUrl, coverBlurHash, originalUrl };
     try {
-      const reply = await refreshWhenLost(mutateAsync(request), refreshPersonalShortsPageInfo);
+      const reply = await tellWhenLost(
+        mutateAsync(request),
+        refreshPersonalShortsPageInfo,
+        message("XOYgSB"),
+      );
       if (reply.code !== 0) {
         if (reply.message) addToast(reply.message);
         return setStatus("publishPending");
