@@ -16,18 +16,18 @@ function soundFromFirstTouch(video: HTMLVideoElement, signal: AbortSignal): void
   for (const touch of touches) document.addEventListener(touch, sound, { capture: true, signal });
 }
 
-const showControls = (video: HTMLVideoElement) => void (video.controls = true);
-
 /** Plays a film once, with the browser's own controls, and tells its end. */
 export function FilmPlayer({ ref, url, onReady, onEnd }: FilmPlayerProps) {
   const place = useRef<HTMLDivElement>(null);
-  const shown = useRef<{ video: HTMLVideoElement; closing: AbortSignal }>(undefined);
+  const shown = useRef<{ video: HTMLVideoElement; closing: AbortSignal; open: () => void }>(
+    undefined,
+  );
   const wanted = useRef(false);
 
   useImperativeHandle(ref, () => {
     const play = async () => {
       if (!shown.current) return;
-      const { video, closing } = shown.current;
+      const { video, closing, open } = shown.current;
       wanted.current = true;
       try {
         await video.play();
@@ -35,8 +35,8 @@ export function FilmPlayer({ ref, url, onReady, onEnd }: FilmPlayerProps) {
         if ((error as Error).name !== "NotAllowedError" || !wanted.current) return;
         video.muted = true;
         soundFromFirstTouch(video, closing);
-        // Left to the person then.
-        await video.play().catch(() => showControls(video));
+        // Left to the person then, who must see the controls.
+        await video.play().catch(() => wanted.current && open());
       }
     };
     return {
@@ -59,14 +59,14 @@ export function FilmPlayer({ ref, url, onReady, onEnd }: FilmPlayerProps) {
     const video = takeFilm(url);
     const closing = new AbortController();
     const { signal } = closing;
-    shown.current = { video, closing: signal };
     Object.assign(video, { playsInline: true, disablePictureInPicture: true });
     Object.assign(video.style, fill);
     // To draw the controls takes a third of the time to the first picture, and they have nothing to do yet.
     const open = () => {
-      showControls(video);
+      video.controls = true;
       ready();
     };
+    shown.current = { video, closing: signal, open };
     video.addEventListener("loadeddata", open, { signal });
     video.addEventListener("error", open, { signal });
     video.addEventListener("ended", () => end(), { signal });
