@@ -24,20 +24,25 @@ async function openDraw(mobile: string, password = "lumora") {
 
 beforeEach(forgetRequests);
 
-test("whoever has to log in first finds the page filled on coming back; turning back leads nowhere", async () => {
-  const asked = () => sentRequests("GET /api/withdrawal/getWithdrawalDetails");
-  await drawApp();
-  await act(async () => navigate("WithApplyHistoryPage"));
-  await onRoute("Login");
-  await act(async () => goBack());
-  await onRoute("WithApplyHistoryPage");
+test.each([
+  ["WithApplyHistoryPage", "getWithdrawalDetails", "3000฿"],
+  ["WithWithdrewPage", "getWithdrawalIndexPage", /^วงเงินทั้งหมด:20,000/],
+] as const)(
+  "%s is filled after a login; turning back there leads nowhere",
+  async (page, path, text) => {
+    await drawApp();
+    await act(async () => navigate(page));
+    await onRoute("Login");
+    await act(async () => goBack());
+    await onRoute(page);
+    expect(await sentRequests(`GET /api/withdrawal/${path}`)).toHaveLength(1);
 
-  await act(async () => navigate("Login"));
-  await logInAnew("0851500002");
-  await act(async () => goBack());
-  await screen.findByText("3000฿");
-  expect(await asked()).toHaveLength(2);
-});
+    await act(async () => navigate("Login"));
+    await logInAnew("0851500002");
+    await act(async () => goBack());
+    await screen.findByText(text);
+  },
+);
 
 test("a limit that could not be read can be asked for again", async () => {
   await logIn("0822222222", "lumora2");
@@ -113,6 +118,27 @@ test("a hurried member corrects a bank card and draws once, to what the screen s
   await act(async () => navigate("WithApplyHistoryPage"));
   await screen.findByText("1200฿");
   expect(screen.getAllByText("เงินออกแล้ว")).toHaveLength(2);
+});
+
+test("coming back to the bank cards shows them as they are, also after a refusal or a form left early", async () => {
+  const list = "GET /api/withdrawal/withdrawBankCardList_versionUpdate";
+  await logIn("0851500007", "lumora");
+  await drawApp();
+  await order({ request: list, reply: { code: 1, message: "" } });
+  await act(async () => navigate("BankPageListPage", { pageType: "cashcollection" }));
+  await waitFor(async () => expect(await sentRequests(list)).toHaveLength(1));
+  await act(async () => navigate("WithdrawalLevelPage"));
+  await act(async () => goBack());
+  await screen.findByText("xxxxxx4567");
+
+  await press("แก้ไข");
+  await screen.findByDisplayValue("4051234567");
+  await fill({ เลขที่บัญชีธนาคาร: "4051234569" });
+  await order({ request: "POST /api/withdrawal/updateWithdrawBankCard", delay: 700 });
+  await press("ตกลง");
+  await act(async () => goBack());
+  await onRoute("BankPageListPage");
+  await screen.findByText("xxxxxx4569");
 });
 
 test("after a lost reply the member reads where to look, and sees that the draw went through", async () => {

@@ -1,4 +1,12 @@
-import { addToast, navigate, onMemberLeft, strings, useOnePress, useStillOpen } from "lib-native";
+import {
+  addToast,
+  navigate,
+  onMemberLeft,
+  refreshWhenLost,
+  strings,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
 import { useEffect, useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -13,6 +21,7 @@ import { useVisitData } from "../../../store/useVisitData";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";
+import { useCountChangedCard } from "./changedCards";
 import { useFaultNotice } from "./useFaultNotice";
 
 const bound = connect(null, { dispatchPersonName, dispatchAddBank });
@@ -24,6 +33,7 @@ interface AddBankProps extends ConnectedProps<typeof bound> {
 /** A new bank account to be paid to. */
 export default bound(function AddBank({ route, ...props }: AddBankProps) {
   const isOpen = useStillOpen();
+  const countChange = useCountChangedCard();
   const [form, setForm] = useState(emptyForm);
   // Nobody is to save the account that somebody else has typed.
   useEffect(() => onMemberLeft(() => setForm(emptyForm)), []);
@@ -35,8 +45,9 @@ export default bound(function AddBank({ route, ...props }: AddBankProps) {
   useNewLogin(data && !data.person ? () => void refresh() : undefined);
 
   const [addBank, saving] = useOnePress(async (fields: BankCardFields) => {
-    const { code } = await props.dispatchAddBank(fields);
+    const { code } = await refreshWhenLost(props.dispatchAddBank(fields), countChange);
     if (code !== 0) return;
+    countChange();
     addToast(strings("withdraw_addbank_success"));
     if (!isOpen()) return;
     if (route.params?.pageType === "withdrawal") navigate("WithWithdrewPage");

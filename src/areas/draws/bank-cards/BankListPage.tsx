@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { refreshWhenLost, strings, useOnePress } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
@@ -11,6 +12,7 @@ import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
 import { useReturn } from "../../../components/useReturn";
 import { BankCardList } from "./BankCardList";
+import { useChangedCards } from "./changedCards";
 
 const bound = connect(null, { dispatchBankList, dispatchDeleteBank });
 
@@ -24,14 +26,19 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
   const bottom = useBottomInset();
   const [ask, dialog] = useQuestion();
   // A refused list is an answer, too: then nothing but the banner shows.
-  const { data, failed, retry, refresh } = useVisitData(async () => ({
-    bankInfo: (await props.dispatchBankList()).payload ?? undefined,
-  }));
+  const { data, failed, retry, refresh } = useVisitData(async () => {
+    const { code, payload } = await props.dispatchBankList();
+    return { bankInfo: payload ?? undefined, needsLogin: code === -2 };
+  });
   // A card may have been added or changed meanwhile. Nobody who turns back at the login is sent there again.
   useReturn(() => {
-    if (data?.bankInfo) void refresh();
+    if (data && !data.needsLogin) void refresh();
   });
-  useNewLogin(data && !data.bankInfo ? () => void refresh() : undefined);
+  useNewLogin(data?.needsLogin ? () => void refresh() : undefined);
+  const navigation = useNavigation();
+  useChangedCards(() => {
+    if (navigation.isFocused()) void refresh();
+  });
 
   const [deleteBankCard] = useOnePress(async (id: number | string) => {
     const { code } = await refreshWhenLost(props.dispatchDeleteBank({ id }), refresh);

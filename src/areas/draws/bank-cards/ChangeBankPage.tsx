@@ -3,6 +3,7 @@ import {
   message,
   navigate,
   onMemberLeft,
+  refreshWhenLost,
   strings,
   useOnePress,
   useStillOpen,
@@ -22,6 +23,7 @@ import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";
+import { useCountChangedCard } from "./changedCards";
 import { toNextPage } from "./pageTypes";
 import { useFaultNotice } from "./useFaultNotice";
 
@@ -35,6 +37,7 @@ interface ChangeBankProps extends ConnectedProps<typeof bound> {
 export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
   const { id = "", pageType, bankIssueType } = route.params ?? {};
   const isOpen = useStillOpen();
+  const countChange = useCountChangedCard();
   const { tell, ask, dialog } = useFaultNotice();
   const holder = useVisitData(async () => ({
     person: acceptedPayload(await props.dispatchPersonName()) ?? "",
@@ -53,8 +56,9 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
   const form = { ...formOf(originalBankInfo), ...typed };
 
   const [editBank, saving] = useOnePress(async (fields: BankCardFields) => {
-    const { code } = await props.dispatchEditBank({ id, ...fields });
+    const { code } = await refreshWhenLost(props.dispatchEditBank({ id, ...fields }), countChange);
     if (code !== 0) return;
+    countChange();
     addToast(strings("withdraw_editbank_success"));
     if (!isOpen()) return;
     if (pageType === "withdrawal") navigate("BankPageListPage", { pageType });
