@@ -86,6 +86,8 @@ export function GroupConfig() {
   const text = typed ?? stored(group, membership) ?? "";
   const isBulletin = type === "updateBulletin";
   const mayEdit = !isBulletin || group?.ownerId === ownId || !!membership?.isAdmin;
+  // Sent before the text of now is there, the empty field would wipe it.
+  const isStoredKnown = type === "updateNick" ? !!membership?.subscribe : !!group?.status;
 
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title: message(title) }), [navigation, title]);
@@ -116,7 +118,12 @@ export function GroupConfig() {
         style={isBulletin && styles.bulletin}
       />
       {mayEdit && (
-        <Button mode="contained" contentStyle={styles.button} onPress={() => void save()}>
+        <Button
+          mode="contained"
+          disabled={typed === undefined && !isStoredKnown}
+          contentStyle={styles.button}
+          onPress={() => void save()}
+        >
           {message("6Ql6i3")}
         </Button>
       )}

@@ -77,6 +77,19 @@ describe("in the app", () => {
     ]);
   });
 
+  test("a name that the phone does not know yet cannot be wiped", async () => {
+    // Nobody has asked for the people of this group so far.
+    await waitFor(() => expect(groupCalled(/ทริป/)).toBeTruthy());
+    const groupId = groupCalled(/ทริป/)!.rosterId;
+    // But in a run before this one.
+    databaseCallback((db) => db.update("GroupMembership", { groupId }, { subscribe: "" }));
+    await open("GroupConfig", { id: groupId, type: "updateNick" });
+    const button = await screen.findByRole("button", { name: "การยืนยัน" });
+    expect(button).toBeDisabled();
+    await publishGroupMemberQueryRequest(publish, groupId);
+    await waitFor(() => expect(button).toBeEnabled());
+  });
+
   test("an editor stays open while others change their names, and closes with its own answer", async () => {
     const id = await ownGroup();
     await open("GroupConfig", { id, type: "updateNick" });
