@@ -97,6 +97,9 @@ test("friends from the phone book get nothing, members a request, others one SMS
   ];
   await open("ContactList");
   await screen.findByText("0863000002");
+  await pressTwice("เชิญ Known");
+  await hasToast("ส่งคำเชิญแล้ว");
+  act(() => cells.set(toastAtom, []));
   await order({ request: "POST /api/public/recommendRoster", status: 500, reply: "" });
   const inviteAll = async () => {
     const buttons = await screen.findAllByRole("button", { name: "เชิญ" });

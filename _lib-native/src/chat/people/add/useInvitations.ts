@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import { message } from "../../../i18n/texts";
+import { getNabriId } from "../../../messenger/connection/mqttData";
 import { requestFriendship } from "../../../messenger/requests/relations";
 import { recommendRosterSendSms } from "../../../messenger/rosters/memberRequests";
 import { addToast } from "../../../toast/toast";
@@ -27,6 +28,8 @@ export function useInvitations<Row>(
 ) {
   const [selected, setSelected] = useState<string[]>([]);
   const [invited, setInvited] = useState<string[]>([]);
+  /** Whose invitation is not out yet: a second tap may come before anything is drawn anew. */
+  const underWay = useRef(new Set<string>());
   const free = (some: Row[]) => {
     const keys = some.map(keyOf);
     setInvited((all) => all.filter((key) => !keys.includes(key)));
@@ -34,31 +37,46 @@ export function useInvitations<Row>(
 
   /** Whoever an invitation did not reach can be invited again. */
   const sendInviteMessage = async (people: Row[]) => {
+    const member = getNabriId();
     const invitations = people.map((row) => ({ row, ...invitationFor(row) }));
-    const bySms = invitations.flatMap(({ mobile }) => mobile ?? []);
+    // Phone books often hold a number twice, with and without the country's code.
+    const bySms = [...new Set(invitations.flatMap(({ mobile }) => mobile ?? []))];
     const areTold = !bySms.length || (await hasSent(recommendRosterSendSms(bySms)));
-    if (!areTold) free(invitations.flatMap(({ row, mobile }) => (mobile ? [row] : [])));
+    const untold = areTold ? [] : invitations.filter(({ mobile }) => mobile);
+    // Whoever has logged in while the SMS went out asks nobody.
+    if (member && member !== getNabriId()) return;
 
     const requests = invitations.flatMap(({ row, chatId }) =>
       chatId ? [requestFriendship(chatId).then((hasLeft) => ({ row, hasLeft }))] : [],
     );
     const lost = (await Promise.all(requests)).filter(({ hasLeft }) => !hasLeft);
-    free(lost.map(({ row }) => row));
+    free([...untold, ...lost].map(({ row }) => row));
     const haveLeft = await tellWhenOffline(Promise.resolve(!lost.length));
     if (areTold && haveLeft) addToast(message("qBedkQ"));
   };
 
-  const invite = (row: Row) => {
+  const inviteOnce = async (people: Row[]) => {
+    const keys = people.map(keyOf);
+    for (const key of keys) underWay.current.add(key);
+    await sendInviteMessage(people);
+    for (const key of keys) underWay.current.delete(key);
+  };
+
+  const invite = async (row: Row) => {
+    if (underWay.current.has(keyOf(row))) return;
     setInvited((all) => [...all, keyOf(row)]);
-    return sendInviteMessage([row]);
+    await inviteOnce([row]);
   };
   const inviteSelected = async () => {
     if (!selected.length) return addToast(message("nmlO/4"));
-    const people = rows.filter(
-      (row) => selected.includes(keyOf(row)) && !invited.includes(keyOf(row)),
-    );
+    const people = rows.filter((row) => {
+      const key = keyOf(row);
+      return selected.includes(key) && !invited.includes(key) && !underWay.current.has(key);
+    });
+    // The press that sends them tells what became of it.
+    if (!people.length && underWay.current.size) return;
     setInvited((all) => [...new Set([...all, ...selected])]);
-    await sendInviteMessage(people);
+    await inviteOnce(people);
   };
 
   const areAll = selected.length === rows.length;
