@@ -17,7 +17,7 @@ import { RequireLogin } from "../../../guards/RequireLogin";
 import { message } from "../../../i18n/texts";
 import { getFirstCompleteChar } from "../../../messenger/body/firstCompleteChar";
 import { useConnections } from "../../../messenger/connection/connections";
-import { useNabriId } from "../../../messenger/connection/mqttData";
+import { getNabriId, useNabriId } from "../../../messenger/connection/mqttData";
 import { publish } from "../../../messenger/connection/publish";
 import { refreshRoster } from "../../../messenger/requests/refreshRoster";
 import { updateInformation } from "../../../messenger/requests/relations";
@@ -60,9 +60,12 @@ function Information() {
     const name = nickname || own?.nickName;
     if (!name) return addToast(message("2nkXFJ"));
     if (isReserved(nickname)) return addToast(message("6eM52B"));
+    const member = getNabriId();
     const chosen = await settled();
     // The picture did not arrive, and the person knows: they decide whether to go on without it.
     if (chosen === undefined) return;
+    // Who has logged in meanwhile must not get this one's name and face.
+    if (member && member !== getNabriId()) return;
     const picture = chosen || own?.avatar;
     if (!picture) return addToast(message("2WJmno"));
     if (!(await tellWhenOffline(updateInformation(name, picture)))) return;
