@@ -14,6 +14,7 @@ import {
   useRosterItemByRosterId,
 } from "../../messenger/rosters/rosterQueries";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { GroupBusinessCardScreen } from "../kinds/GroupBusinessCardScreen";
 import { SearchField } from "../people/SearchField";
 import { useHeaderButton } from "../useHeaderButton";
@@ -24,6 +25,7 @@ import { SendDialog } from "./SendDialog";
 
 /** Sends the card of a person or of a group to any number of chats. */
 export function GroupRosters() {
+  useLeaveWithMember();
   return (
     <DatabaseWrapper>
       <CardPicker />

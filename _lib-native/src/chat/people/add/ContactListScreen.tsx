@@ -10,6 +10,7 @@ import { usePermission } from "../../../permission/usePermission";
 import { readPhoneBook, type PhoneBookNumber } from "../../../platform/phoneBook";
 import { queryRosterByMobile } from "../../../messenger/rosters/rosterRows";
 import { addToast } from "../../../toast/toast";
+import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { PeopleList } from "../PeopleList";
 import { InviteRow, InviteSelected } from "./InviteParts";
 import { useInvitations, type Invitation } from "./useInvitations";
@@ -35,6 +36,8 @@ export function ContactListScreen() {
   const { answer } = usePermission("contacts");
   const invitations = useInvitations(contacts ?? [], ({ id }) => id, invitationFor);
   const { all } = invitations;
+  // Whom this member has invited says nothing about the next one.
+  useLeaveWithMember();
 
   useEffect(() => {
     if (answer === "granted") void readNumbers().then(setContacts);

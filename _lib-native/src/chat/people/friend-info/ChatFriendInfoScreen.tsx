@@ -15,6 +15,7 @@ import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQuerie
 import { getRosterTitle } from "../../../messenger/rosters/rosterTitle";
 import { useOwnPlace } from "../../../navigation/useOwnPlace";
 import { addToast } from "../../../toast/toast";
+import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { ConfirmDialog } from "../../ConfirmDialog";
 import { openChat } from "../../openChat";
 import { tellWhenOffline } from "../../tellWhenOffline";
@@ -28,6 +29,8 @@ export function ChatFriendInfoScreen() {
   const person = useRosterItemByRosterId(friendUserId, "P", !!friendUserId).data;
   const connections = useConnections();
 
+  // The next member has no business with this one's friends.
+  useLeaveWithMember();
   useEffect(() => refreshRoster(friendUserId, publish), [friendUserId, connections]);
 
   return (
