@@ -3,15 +3,20 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Spinner } from "../../components/Spinner";
+import { RequireLogin } from "../../guards/RequireLogin";
 import { TryAgain } from "../../lists/TryAgain";
 import { ExpiredCode } from "./ExpiredCode";
 import { JoinGroup } from "./JoinGroup";
 import { useCodeTarget } from "./useCodeTarget";
 
-/** A code that was followed as a link. */
+/** A code that was followed as a link. Only members can see whom it stands for, or join. */
 export function QrScreen() {
   const { qrId = "" } = (useRoute().params ?? {}) as { qrId?: string };
-  return <Qr key={qrId} qrId={qrId} />;
+  return (
+    <RequireLogin>
+      <Qr key={qrId} qrId={qrId} />
+    </RequireLogin>
+  );
 }
 
 export default QrScreen;

@@ -42,6 +42,13 @@ test("a code can be read again", async () => {
   expect(found?.text).toBe(text);
 });
 
+test("a guest who follows a code logs in first", async () => {
+  await drawApp();
+  await act(async () => openPath("qr/friend"));
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  expect(await sentRequests("GET /api/v3/public/qr/friend")).toEqual([]);
+});
+
 describe("in the app", () => {
   const open = (...route: Parameters<typeof navigate>) => act(async () => navigate(...route));
 

@@ -26,7 +26,7 @@ export function useCodeTarget(): [CodeTarget, (key: string) => Promise<void>] {
       setTarget({ isExpired: true });
     } else if (type === "roster-code" && refId) giveTo("ChatFriendInfo", { friendUserId: refId });
     else if (type === "group-code" && refId) {
-      setTarget({ groupId: refId, expirationDate: expireDate });
+      setTarget({ groupId: String(refId), expirationDate: expireDate });
     } else setTarget({ hasFailed: true });
   };
   return [target, resolve];
