@@ -81,8 +81,11 @@ const urlOf = async (picture: PickedMedia | undefined) =>
   picture ? uploadPicture(picture.uri, picture.width > uploadWidth) : "";
 
 /** The address of a picture from the library; empty when the person turns back or refuses. */
-export const getChooseImagesUploadUrl = async (notify: Notify) =>
-  urlOf(await pickOne("images", notify));
+export async function getChooseImagesUploadUrl(notify: Notify, started?: () => void) {
+  const picture = await pickOne("images", notify);
+  if (picture) started?.();
+  return urlOf(picture);
+}
 
 /** The same with a picture that the person takes now. */
 export const getTakePictureUploadUrl = async (notify: Notify) =>

@@ -51,13 +51,16 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
   const target = getMessageExposeObject(option, code);
   const [exposeText, setExposeText] = useState<string>();
   const [attachments, setAttachments] = useState<string[]>([]);
+  const [uploading, setUploading] = useState(false);
   const [disabled, setDisabled] = useState(false);
   /** Whom a place on the black list would hit: in a group whoever wrote the message. */
   const suspect = isGroup ? reported.fromId : chatUserId;
   const isSelf = suspect === getNabriId();
 
   const addEvidence = async () => {
-    const address = await getChooseImagesUploadUrl(addToast).catch(() => "");
+    const started = () => setUploading(true);
+    const address = await getChooseImagesUploadUrl(addToast, started).catch(() => "");
+    setUploading(false);
     if (address) setAttachments((all) => [...all, address]);
   };
   const exposeProcess = async () => {
@@ -115,6 +118,8 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
             <IconButton
               icon="plus"
               mode="contained-tonal"
+              loading={uploading}
+              disabled={uploading}
               accessibilityLabel={`+ ${message("3fDvYb")}`}
               onPress={() => void addEvidence()}
             />
@@ -140,10 +145,14 @@ export default function Info({ exposeType, option, setStep, goBack, preview }: I
       </FormScroll>
       <View style={styles.buttons}>
         <Action text={message("pu0x8w")} onPress={() => setStep("ONE")} />
-        <Action text={message("6kNR/H")} disabled={disabled} onPress={() => void exposeProcess()} />
+        <Action
+          text={message("6kNR/H")}
+          disabled={disabled || uploading}
+          onPress={() => void exposeProcess()}
+        />
         <Action
           text={message("SzGZFa")}
-          disabled={disabled || isSelf}
+          disabled={disabled || uploading || isSelf}
           onPress={() => void exposeProcessAddBlack()}
         />
       </View>
