@@ -29,6 +29,8 @@ import { RecommendUserScreen } from "./RecommendUserScreen";
 /** Finds members by their number; until then it shows whom one may know. */
 export function AddFriendScreen() {
   const [search, setSearch] = useState("");
+  // Offered again to whoever is found next.
+  const [leaveMessage, setLeaveMessage] = useState("");
   const { result, isUnknown, busy, onSearch } = useMemberSearch();
   const { colors } = useTheme();
 
@@ -48,7 +50,13 @@ export function AddFriendScreen() {
       />
       <View style={styles.screen}>
         {!result?.mobile && !isUnknown && <RecommendUserScreen />}
-        {result?.mobile && <FoundMember member={result} />}
+        {result?.mobile && (
+          <FoundMember
+            member={result}
+            leaveMessage={leaveMessage}
+            setLeaveMessage={setLeaveMessage}
+          />
+        )}
         {isUnknown && <Text style={styles.unknown}>{message("RgbaFg")}</Text>}
         {busy && (
           <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.background }]}>
@@ -92,17 +100,22 @@ function useMemberSearch() {
   return { result, isUnknown, busy, onSearch };
 }
 
-function FoundMember({ member }: { member: MemberRecord }) {
+interface FoundMemberProps {
+  member: MemberRecord;
+  leaveMessage: string;
+  setLeaveMessage: (text: string) => void;
+}
+
+function FoundMember({ member, leaveMessage, setLeaveMessage }: FoundMemberProps) {
   const { rosterId, mobile = "", avatar } = member;
   const name = getRosterQueryTitle(member) ?? "";
   const isFull = useIsFull();
   const [asks, setAsks] = useState(false);
-  const [leaveMessage, setLeaveMessage] = useState("");
 
   const addFriendDialog = () => {
     // They may have become friends since the search.
     const status = queryRosterItemByRosterId(rosterId)?.status ?? member.status;
-    if (rosterId === getNabriId()) addToast(message("bqrTXV"));
+    if (String(rosterId) === getNabriId()) addToast(message("bqrTXV"));
     else if (status === "A") addToast(message("X7x0Af"));
     else if (status === "B") addToast(message("olCoGX"));
     else if (isFull) addToast(message("2o4Qm2", { 0: ROSTER_MAX_USERS }));
