@@ -67,6 +67,8 @@ test("a contact is added once, and a benefit is received once", async () => {
   await fill({ เบอร์โทรศัพท์: "0812345678" });
   await pressTwice("ยืนยัน");
   await waitFor(() => expect(screen.queryByText("กรอกเลย")).toBeNull());
+  // The word about it would take the place of the next one.
+  await waitFor(() => expect(screen.queryByLabelText("เบอร์โทรศัพท์")).toBeNull());
   const path = "/api/v2/member/underwriting/contact/add_emergency_contact";
   expect((await sentRequests(`POST ${path}`)).map(({ body }) => body)).toEqual([
     { phone: "0812345678", name: "สมหญิง", relationType: "FRIEND" },
