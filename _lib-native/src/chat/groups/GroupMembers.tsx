@@ -81,8 +81,10 @@ function Members({ id, type }: { id: string; type: MembersView }) {
   }
   if (type === "addGroupMember") {
     const present = new Set(members?.map(({ memberId }) => memberId));
-    const strangers =
-      members && friends?.filter(({ rosterId }) => Number(rosterId) > 0 && !present.has(rosterId));
+    // A group has at least the member: until its people have arrived, everybody looks like a stranger.
+    const strangers = present.size
+      ? friends?.filter(({ rosterId }) => Number(rosterId) > 0 && !present.has(rosterId))
+      : undefined;
     return (
       <>
         <View style={styles.screen}>
