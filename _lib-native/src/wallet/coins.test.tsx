@@ -52,6 +52,20 @@ test("a slip is handed in once, and the history that takes the page's place know
   await screen.findByText(/15000 Velko/);
 });
 
+test("a slip whose answer got lost can be handed in again and still counts once", async () => {
+  await act(async () => navigate("VelkoRecharge"));
+  await screen.findByText(/087-1-23456-7/);
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await press("อัลบั้ม");
+  await screen.findByLabelText("ดูรูปภาพ");
+  await order({ request: proofPath, loseReply: true });
+  await press("ยืนยันการอัปโหลด");
+  await screen.findByText(/ก่อนลองอีกครั้ง/);
+  await press("ยืนยันการอัปโหลด");
+  await waitFor(() => expect(openRoute()?.name).toBe("VelkoHistory"));
+  expect(await screen.findAllByText("รอการตรวจสอบ")).toHaveLength(1);
+});
+
 const scrollTo = (distanceFromEnd: number) =>
   act(async () =>
     fireEvent(screen.getByTestId("paged"), "scrollEndDrag", {

@@ -59,7 +59,9 @@ export const recharges: Area = (world) => {
       const url = String(body.certificationUrl ?? "");
       if (!url) return refuse(1, "กรุณาอัปโหลดสลิปการโอน");
       // A phone that has not heard the answer may hand in the same picture again.
-      if (proofs.some((proof) => proof.member === member && proof.url === url)) return ok();
+      const isKnown = (proof: Proof) =>
+        proof.member === member && proof.url === url && proof.status !== "REJECT";
+      if (proofs.some(isKnown)) return ok();
       const proof = hand({ member, url, at: clock.now(), status: "PENDING_REVIEW" });
       words.later(member, {
         accept: ({ rest }) => {

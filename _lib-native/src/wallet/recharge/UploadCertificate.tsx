@@ -47,6 +47,8 @@ export function UploadCertificate(props: UploadCertificateProps) {
   const picture = picked && shownAs(picked);
   // The next member must not be paid for this one's transfer, nor for one that is still uploading.
   const membersBefore = useRef(0);
+  // Whoever tries again after a lost answer hands in the same slip, not a second one to be credited.
+  const uploaded = useRef<{ slip: PickedMedia; proof: Attachment }>(undefined);
   useEffect(
     () =>
       onMemberLeft(() => {
@@ -77,9 +79,12 @@ export function UploadCertificate(props: UploadCertificateProps) {
   const send = async () => {
     if (!picked) return addToast(message("YxRp47"));
     const before = membersBefore.current;
+    const former = uploaded.current?.slip === picked ? uploaded.current.proof : undefined;
+    const proof = former ?? (await chunkUpload(sys, business, picked).catch(() => undefined));
     // Without the address of an upload there is nothing to hand in.
-    const proof = await chunkUpload(sys, business, picked).catch(() => undefined);
-    if (proof?.url && before === membersBefore.current) await callBackSaveCertificate(proof);
+    if (!proof?.url || before !== membersBefore.current) return;
+    uploaded.current = { slip: picked, proof };
+    await callBackSaveCertificate(proof);
   };
 
   return (
