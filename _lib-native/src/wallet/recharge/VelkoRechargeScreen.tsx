@@ -7,7 +7,7 @@ import { LoadingPage } from "../../components/LoadingPage";
 import { deviceInfoProxy } from "../../config/edition";
 import { message } from "../../i18n/texts";
 import type { Attachment } from "../../media/attachment";
-import { navigate } from "../../navigation/navigationRef";
+import { navigate, navigationRef } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { refreshAll } from "../../query/refreshAll";
 import { addToast } from "../../toast/toast";
@@ -25,7 +25,7 @@ export function VelkoRechargeScreen() {
   const { position } = (useRoute().params ?? {}) as { position?: string };
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
-  const { giveTo } = useOwnPlace();
+  const { giveTo, leave } = useOwnPlace();
   const account = useBankAndVelkoInfo();
   const { mutateAsync: save } = useSaveVelkoRechargeCertificateUrl();
 
@@ -42,7 +42,9 @@ export function VelkoRechargeScreen() {
     if (code !== 0) return;
     addToast(message("qFdUrk"));
     await refreshAll(flushVelkoRechargeHistoryPage());
-    giveTo("VelkoHistory");
+    // Whoever is looking at the history already must not find a second one on the way back.
+    if (navigationRef.getCurrentRoute()?.name === "VelkoHistory") leave();
+    else giveTo("VelkoHistory");
   };
 
   return (
