@@ -251,6 +251,32 @@ describe("on the way out", () => {
     await waitFor(() => expect(openRoute()?.name).not.toBe("AuthInfo"));
   });
 
+  test("whoever stays after all is not led away by a late answer", async () => {
+    await order({ request: question, delay: 1500 });
+    await open("0833333333", "lumora3");
+    await systemBack();
+    await passJob();
+    await screen.findByText("50%");
+    await waitFor(
+      () => expect(defaultQueryClient.getQueryData(["unApplyAuthDialog"])).toBeDefined(),
+      { timeout: 4000 },
+    );
+    expect(screen.queryByLabelText(email)).toBeNull();
+
+    await systemBack();
+    await screen.findByText("25%");
+    await systemBack();
+    await screen.findByLabelText(email);
+    await fill({ [email]: "nok@example.co.th" });
+    await order({ request: "POST /api/member/email/update", delay: 600 });
+    await press("การยืนยัน");
+    await press("ยืนยันตัวตนต่อ");
+    await waitFor(async () =>
+      expect((await saved()).at(-1)).toEqual({ email: "nok@example.co.th", stage: "stage1" }),
+    );
+    expect(openRoute()?.name).toBe("AuthInfo");
+  });
+
   test("nobody waits for a question that does not come", async () => {
     await order({ request: question, delay: 5000 });
     await open("0851300003");

@@ -57,11 +57,17 @@ function Loading({ onRetry }: { onRetry?: () => void }) {
 function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
   const navigation = useNavigation();
   const hasCredit = showWithdraw(useCurrentUserLogin().data?.payload);
-  const [step, setStepView] = useState(1);
+  const [step, setStep] = useState(1);
   const [leaving, setLeaving] = useState(false);
   const [choices, setChoices] = useState<ContactChoices>({});
   const [years] = useState(yearsOfBirth);
   const bottom = useBottomInset();
+
+  const setStepView = (next: number) => {
+    setStep(next);
+    // Whoever goes on stays, also when the question comes late.
+    setLeaving(false);
+  };
 
   const leave = () => {
     // Another page may lie over this one by now.

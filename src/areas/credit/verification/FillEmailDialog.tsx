@@ -7,6 +7,7 @@ import {
   ScreenDialog,
   shortCachedConfig,
   useOnePress,
+  useStillOpen,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
@@ -78,6 +79,7 @@ function UpdateEmail(props: UpdateEmailProps) {
   const [emailText, setEmailText] = useState("");
   const [checked, setChecked] = useState(false);
   const fault = checked ? faultOf(emailText) : "";
+  const isOpen = useStillOpen();
 
   const goOn = useEffectEvent(showOtherModal);
   useEffect(() => {
@@ -99,6 +101,8 @@ function UpdateEmail(props: UpdateEmailProps) {
     }
     void saveAuthInfoEmail(emailText);
     void flushQuestion();
+    // Whoever has chosen to stay meanwhile is not led away.
+    if (!isOpen()) return;
     closeMainDialog();
     showOtherModal();
   });
