@@ -59,7 +59,12 @@ export function Profile({ newUserInfo, flag, missing, currentUser }: ProfileProp
               </Text>
               <Image source={accountPictures.level} style={styles.level} />
             </Pressable>
-            <StatusLine newUserInfo={newUserInfo} currentUser={currentUser} />
+            <StatusLine
+              // After a decision, the days to wait are asked for anew.
+              key={newUserInfo.memeberAuthStatus}
+              newUserInfo={newUserInfo}
+              currentUser={currentUser}
+            />
           </View>
         )}
       </View>

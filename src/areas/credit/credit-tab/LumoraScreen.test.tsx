@@ -56,6 +56,19 @@ test.each([
   await route(page);
 });
 
+test("whoever is rejected meanwhile reads why at the next visit, and how long to wait", async () => {
+  await logIn("0851300003", "lumora");
+  await httpPost("/api/member/authInfo", { mobileSystem: "ANDROID", stage: "FINISH" });
+  await open("0851300003");
+  await screen.findByText("อยู่ระหว่างตรวจสอบการยืนยันตัวตน");
+  await tab("Home");
+  await say("refuse 0851300003 7 บัตรหมดอายุ / ใช้บัตรใหม่");
+  await tab("Lumora");
+  await screen.findByText("เหตุผลที่ปฏิเสธ: บัตรหมดอายุ");
+  await press("ยืนยันตัวตนเลย");
+  await screen.findByText("คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน");
+});
+
 test("whoever cannot draw now reads why, and where to go instead", async () => {
   await open("0851400009");
   await screen.findByText("18,000");

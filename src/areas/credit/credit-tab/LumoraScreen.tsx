@@ -45,6 +45,8 @@ export default function Lumora({ route }: LumoraProps) {
   if (failed !== (!data && (failed || isError))) setFailed(!failed);
 
   const loaded = !!data || failed;
+  // Code -2 is an answer: nobody is logged in.
+  const lost = failed || (!!data && data.code !== 0 && data.code !== -2);
   const info = data?.payload ?? nothing;
   const hasUser = isMemberId(info.userId);
   const verified = hasUser && info.authStatus === "AUTH";
@@ -60,7 +62,7 @@ export default function Lumora({ route }: LumoraProps) {
         hasUser={hasUser}
         showCreditScore={showCreditScore}
         currentUser={currentUser}
-        lost={failed ? { loading: isFetching, retry: () => void refetch() } : undefined}
+        lost={lost ? { loading: isFetching, retry: () => void refetch() } : undefined}
       />
       <CreditPopUpWindow />
     </View>
@@ -86,7 +88,12 @@ function Content({ info, hasUser, showCreditScore, currentUser, lost }: ContentP
     >
       {!hasUser && <UnLoginPage lost={lost} />}
       {hasUser && info.authStatus !== "AUTH" && (
-        <UnAuthPage authStatus={info.authStatus ?? ""} currentUser={currentUser} />
+        <UnAuthPage
+          // A new state has new reasons: a page that begins anew asks for them.
+          key={info.authStatus}
+          authStatus={info.authStatus ?? ""}
+          currentUser={currentUser}
+        />
       )}
       {hasUser && info.authStatus === "AUTH" && (
         <AuthedPage
