@@ -7,6 +7,7 @@ import {
   ScreenModal,
   strings,
   useOnePress,
+  useStillOpen,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -49,6 +50,7 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
   // The price may have changed since the choice.
   const chosen = offers.find(({ name }) => name === chosenName);
   const [dialog, setDialog] = useState<ExchangeDialog>();
+  const isOpen = useStillOpen();
   useFreshOrder(info, chosenName);
 
   const goOn = (step: ReturnType<typeof buyStep> | ReturnType<typeof exchangeStep>) => {
@@ -75,7 +77,8 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
     setDialog(undefined);
     // Whoever is quick confirms before the bonus has been read, and is not poor for that.
     const { data } = bonus.data ? bonus : await bonus.refetch({ cancelRefetch: false });
-    if (!data) return;
+    // Nothing is spent behind the back of somebody who has left meanwhile.
+    if (!data || !isOpen()) return;
     const account = data.payload;
     const step = exchangeStep(info, chosen, {
       balanceAmount: account?.spreadShareInfo?.balanceAmount,
