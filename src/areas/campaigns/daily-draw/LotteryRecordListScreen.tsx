@@ -65,7 +65,7 @@ export default function LotteryRecordListScreen() {
       <View style={styles.empty}>
         <Text variant="bodyLarge">{message("bF4W9Q")}</Text>
         {isLoading && <Spinner />}
-        {isError && <TryAgain onPress={() => void refetch()} />}
+        {(isError || !!data?.code) && <TryAgain onPress={() => void refetch()} />}
       </View>
     );
   }

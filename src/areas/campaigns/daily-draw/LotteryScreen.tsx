@@ -28,10 +28,11 @@ export default function LotteryScreen() {
 
   return (
     <RequireLogin>
-      {data ? (
+      {/* Nobody pays for a draw while it is not known whether they have a free one. */}
+      {data?.code === 0 ? (
         <Lottery key={memberId} info={data.payload ?? {}} />
       ) : (
-        <LoadingPage onRetry={isError ? () => void refetch() : undefined} />
+        <LoadingPage onRetry={isError || data ? () => void refetch() : undefined} />
       )}
     </RequireLogin>
   );

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
@@ -77,4 +77,24 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
   await press("ดูบันทึกการถูกรางวัล");
   await press("ดู");
   await waitFor(() => expect(openRoute()?.name).toBe("RewardPage"));
+});
+
+test("a server in trouble neither sells a draw unseen nor takes the prize off the screen", async () => {
+  const refused = {
+    request: "GET /api/v2/member/lottery/info-v5",
+    status: 500,
+    reply: { code: 500, message: "ระบบขัดข้อง" },
+  };
+  await logIn("0851900001", "lumora");
+  await drawApp();
+  await order(refused);
+  await act(async () => navigate("DailyDraw"));
+  const again = await screen.findByRole("button", { name: "ลองอีกครั้ง" });
+  expect(screen.queryByRole("button", { name: "ยืนยันจับรางวัล" })).toBeNull();
+  await act(async () => void fireEvent.press(again));
+
+  await press("ยืนยันจับรางวัล");
+  await order(refused);
+  await press("ยืนยัน");
+  await screen.findByText("ฟรีคูปอง 20 บาท");
 });

@@ -38,8 +38,12 @@ export interface LotteryRecord {
 const infoKey = "/api/v2/member/lottery/info-v5";
 const listKey = "/api/v2/member/lottery/list";
 
+/** A refusal takes nothing away that is known: the light of a draw may be running over it. */
+const keepKnown = (known: unknown, reply: unknown) =>
+  (reply as Reply<LotteryInfo>).code === 0 ? reply : (known ?? reply);
+
 export const useLotteryInfo = (enabled = true) =>
-  useQuery<Reply<LotteryInfo>>({ queryKey: [infoKey], enabled });
+  useQuery<Reply<LotteryInfo>>({ queryKey: [infoKey], enabled, structuralSharing: keepKnown });
 
 export const clearLotteryInfo = () => defaultQueryClient.invalidateQueries({ queryKey: [infoKey] });
 

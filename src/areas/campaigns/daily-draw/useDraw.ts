@@ -61,6 +61,8 @@ export function useDraw(): Draw {
       const { code, message, payload } = await prize.mutateAsync(payment);
       if (code !== 0 || !payload?.prizeContent) {
         if (message) addToast(message);
+        // Coins that were shown may have been spent elsewhere.
+        void refreshCoins();
         busy.current = false;
         return;
       }
