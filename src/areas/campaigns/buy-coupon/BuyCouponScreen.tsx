@@ -63,7 +63,7 @@ export default function BuyCouponScreen({ route }: BuyCouponProps) {
                 : ownText("nothingYet")}
           </Text>
           {isLoading && <Spinner />}
-          {isError && <TryAgain onPress={() => void refetch()} />}
+          {(isError || !!data?.code) && <TryAgain onPress={() => void refetch()} />}
         </View>
       )}
     </RequireLogin>
@@ -104,8 +104,10 @@ function BuyCoupon({ info, offers }: { info: BuyCouponInfo; offers: BuyCouponCon
       refresh,
       message("oHbqv+"),
     );
-    if (reply.code !== 0) return reply.message && addToast(reply.message);
+    // A refusal may come from a purchase that is under review already: browsers send a request again
+    // that got no answer.
     void refresh();
+    if (reply.code !== 0) return reply.message && addToast(reply.message);
     addToast(message("zRlexp"));
     leave();
   });
