@@ -82,9 +82,10 @@ export function CouponLanding(props: CouponLandingProps) {
   };
 
   const [tap] = useOnePress(async () => {
-    // Right after a login, the answer that counts is still on its way; a lost one is asked for anew.
+    // Right after a login, the answer that counts is still on its way; without one it is asked for anew.
+    const failed = state.isError || (!!state.data && !state.data.payload);
     const reply =
-      state.isFetching || state.isError
+      state.isFetching || failed
         ? (await state.refetch({ cancelRefetch: false })).data
         : state.data;
     const loaded = reply?.payload;

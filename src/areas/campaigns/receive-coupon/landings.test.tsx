@@ -43,6 +43,16 @@ test("a server in trouble says why", async () => {
   await screen.findByText("ระบบขัดข้อง");
 });
 
+test("a tap asks again for what the server could not tell", async () => {
+  await logIn("0851900003", "lumora");
+  await drawApp();
+  const reply = { code: 500, message: "ระบบขัดข้อง" };
+  await order({ request: `GET ${free}`, status: 500, reply });
+  await act(async () => navigate("ReceiveFreeCoupon"));
+  await press("ฟรีคูปอง");
+  await screen.findByText("ฟรีคูปองหมดแล้ว");
+});
+
 test("a drama coupon is received by its campaign; without one nothing is asked", async () => {
   await logIn("0851900002", "lumora");
   await drawApp();
