@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
+  defaultQueryClient,
   FloatServiceButtons,
   FormScroll,
   goBack,
@@ -14,6 +15,7 @@ import { StyleSheet, View } from "react-native";
 
 import { useBottomInset } from "../../../components";
 import { useHeaderBack } from "../../../components/useHeaderBack";
+import { unApplyAuthDialogQuerykey } from "../../account/memberQueries";
 import { useAuthInfo, type MaritalStatus, type MemberAuthInfo, type Relation } from "./authInfo";
 import { monthsOfBirth, yearsOfBirth } from "./birthday";
 import { ContacInfo, type ContactChoices } from "./ContacInfo";
@@ -65,8 +67,8 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
 
   const setStepView = (next: number) => {
     setStep(next);
-    // Whoever goes on stays, also when the question comes late.
-    setLeaving(false);
+    // Whoever goes on is not asked any more, unless the question is there already.
+    if (!defaultQueryClient.getQueryData([unApplyAuthDialogQuerykey])) setLeaving(false);
   };
 
   const leave = () => {
