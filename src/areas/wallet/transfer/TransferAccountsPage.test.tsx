@@ -68,8 +68,18 @@ test("after a lost reply the coin page knows, and the member reads where to look
   await screen.findByText("-1000 Velko");
 });
 
-test("whoever logs in next finds no form with the balance of the former member", async () => {
+test("who leaves before the answer hears that the coins have gone", async () => {
   await openForm(259_000);
+  await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
+  await order({ request: "POST /api/member/point/transfer", delay: 1500 });
+  await confirm();
+  await act(async () => goBack());
+  await screen.findByText("ทำการสำเร็จแล้ว");
+  await screen.findByText("258000 Velko");
+});
+
+test("whoever logs in next finds no form with the balance of the former member", async () => {
+  await openForm(258_000);
   await logIn();
   await act(() => flushCurrentUserLogin());
   await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));

@@ -9,6 +9,7 @@ import {
   useLeaveWithMember,
   useOnePress,
   useOwnPlace,
+  useStillOpen,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -45,6 +46,7 @@ const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & T
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { giveTo } = useOwnPlace();
+  const isOpen = useStillOpen();
   const [terms] = useState(() => termsOf(props));
   const [inputMobile, setInputMobile] = useState("");
   const [{ typed, judgement }, setAmount] = useState<{ typed: TypedCoins; judgement: Judgement }>({
@@ -75,7 +77,9 @@ const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & T
     if (code !== 0) return;
     void refreshCoins();
     // Nobody comes back to a form that would send the same coins again.
-    giveTo("PointSuccessPage");
+    if (isOpen()) giveTo("PointSuccessPage");
+    // Whoever did not wait must know, or they send them again.
+    else addToast(strings("order_result_title"));
   });
 
   return (
