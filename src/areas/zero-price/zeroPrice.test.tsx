@@ -4,6 +4,7 @@ import { goBack, keyValueStore, navigate } from "lib-native";
 import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
+import { takeTime } from "../../../test/takeTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
 
 jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest.fn() }));
@@ -16,13 +17,6 @@ const saveEmail = "POST /api/member/email/updateEmail";
 const addAddress = "กรุณาเพิ่มที่อยู่รับสินค้า";
 
 const sent = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
-
-/** From here on a second lies between any two looks at the clock: nobody taps too soon. */
-function takeTime() {
-  const now = Date.now;
-  let ahead = 0;
-  jest.spyOn(Date, "now").mockImplementation(() => now() + (ahead += 1000));
-}
 
 const open = (...[route, params]: Parameters<typeof navigate>) =>
   act(async () => navigate(route, params as never));

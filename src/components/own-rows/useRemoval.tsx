@@ -1,6 +1,8 @@
 import { ConfirmPortal, strings, useOnePress } from "lib-native";
 import { useState, type ReactNode } from "react";
 
+import { useSeen } from "../useSeen";
+
 /**
  * Asks before a row is removed: how to ask, the dialog to draw, and whether a removal is under way;
  * another one has to wait for it.
@@ -12,6 +14,8 @@ export function useRemoval<Row>(
   const [asked, setAsked] = useState<Row>();
   const [send, removing] = useOnePress(remove);
   const close = () => setAsked(undefined);
+  // In a scrolled list the answer may come up under the finger that has asked.
+  const seen = useSeen(asked);
 
   const dialog = (
     <ConfirmPortal
@@ -23,6 +27,7 @@ export function useRemoval<Row>(
         confirmText: strings("public_action_confirm"),
         cancel: close,
         confirm: () => {
+          if (!seen()) return;
           close();
           if (asked !== undefined) void send(asked);
         },
