@@ -1,5 +1,7 @@
 import { cells } from "../cells/cells";
+import { order } from "../../../test/world";
 import { RequestFailure } from "../request/createHttpClient";
+import { httpGet } from "../request/httpClient";
 import { addToast, toastAtom } from "../toast/toast";
 import { tellWhenLost } from "./tellWhenLost";
 
@@ -18,3 +20,12 @@ test.each([
     expect(cells.get(toastAtom)).toEqual([expect.stringMatching(text)]);
   },
 );
+
+test("a connection that stays lost does not cover what to decide by", async () => {
+  await order({ request: "GET /api/public/getCurrentUser", loseReply: true });
+  const failure = new RequestFailure("ล้มเหลว", { method: "POST", path: "/api/pay" });
+  const refresh = jest.fn(() => httpGet("/api/public/getCurrentUser"));
+  await expect(tellWhenLost(Promise.reject(failure), refresh, "บิลของฉัน")).rejects.toBe(failure);
+  await expect(refresh.mock.results[0]!.value).rejects.toThrow();
+  expect(cells.get(toastAtom)).toEqual([expect.stringContaining("ก่อนลองอีกครั้ง")]);
+});

@@ -1,6 +1,6 @@
 import { ownText } from "../i18n/ownTexts";
 import { RequestFailure } from "../request/createHttpClient";
-import { addToast } from "../toast/toast";
+import { addUrgentToast } from "../toast/toast";
 import { refreshWhenLost } from "./refreshWhenLost";
 
 /** An HTTP error of this kind says that the server did not take the request. */
@@ -20,7 +20,8 @@ export async function tellWhenLost<Reply>(
   try {
     return await refreshWhenLost(write, refresh);
   } catch (error) {
-    if (!isRefusal(error)) addToast(ownText("lookFirst").replace("{page}", () => page));
+    // The refreshes mostly get lost as well, and must not cover it.
+    if (!isRefusal(error)) addUrgentToast(ownText("lookFirst").replace("{page}", () => page));
     throw error;
   }
 }

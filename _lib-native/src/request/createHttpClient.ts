@@ -2,7 +2,7 @@ import { getAppConfig } from "../config/appConfig";
 import { isRecord } from "../json/parseJson";
 import { navigate } from "../navigation/navigationRef";
 import { crashReporter } from "../platform/crashReporter";
-import { addToast } from "../toast/toast";
+import { addFailureToast, addToast } from "../toast/toast";
 import { encodeBody, encodeQuery, type FormRecord } from "./formEncoding";
 import {
   dropRefusedToken,
@@ -160,7 +160,7 @@ export function createHttpClient(settings: ClientSettings) {
     }
     const text = settings.failureText();
     // Who gave a request up needs no word about it.
-    if ((options.showToast ?? true) && !options.signal?.aborted) addToast(text);
+    if ((options.showToast ?? true) && !options.signal?.aborted) addFailureToast(text);
     throw new RequestFailure(text, { status, code: errorCode(cause), method, path: pathOf(url) });
   }
 

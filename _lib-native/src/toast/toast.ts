@@ -19,3 +19,17 @@ export const addToastAtom = atom(null, (_get, set, text: string | undefined) => 
 });
 
 export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);
+
+let urgent: string | undefined;
+
+/** Something to read before pressing again. While it shows, lost requests do not take its place. */
+export function addUrgentToast(text: string): void {
+  urgent = text;
+  addToast(text);
+}
+
+/** That a request got lost on its way. */
+export function addFailureToast(text: string): void {
+  const [shown] = cells.get(toastAtom);
+  if (!shown || shown !== urgent) addToast(text);
+}
