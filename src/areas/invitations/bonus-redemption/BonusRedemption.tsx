@@ -24,7 +24,12 @@ import { invitationsPictures } from "../../../../assets/invitations";
 import { Marquee } from "../../../components/Marquee";
 import { openTab } from "../../../components/openTab";
 import { useGround } from "../../../components/useGround";
-import { useCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
+import { useNewLogin } from "../../../components/useNewLogin";
+import {
+  flushCashCollectionInfo,
+  useCashCollectionInfo,
+  type CashCollectionInfo,
+} from "../cashCollection";
 import {
   flushCashCollectionToLimitOrPassDirect,
   useCashCollectionToLimitOrPassDirect,
@@ -57,10 +62,16 @@ function Redemption({ info }: { info: CashCollectionInfo }) {
   const close = () => setDialog(undefined);
   const [exchange, exchanging] = useOnePress((run: () => Promise<unknown>) => run());
 
+  const needsLogin = offer?.code === -2;
   useEffect(() => {
-    // What is on offer changes with what the member does on other pages.
-    if (isFocused && !isLoading) void flushCashCollectionToLimitOrPassDirect();
-  }, [isFocused, isLoading]);
+    // What is on offer changes with what the member does on other pages. Who turns back at the login is not sent there again.
+    if (isFocused && !isLoading && !needsLogin) void flushCashCollectionToLimitOrPassDirect();
+  }, [isFocused, isLoading, needsLogin]);
+  useNewLogin(() => {
+    if (!needsLogin) return;
+    void flushCashCollectionToLimitOrPassDirect();
+    void flushCashCollectionInfo();
+  });
 
   /** After a success, shows where the thing bought is to be found. */
   const buy = (purchase: () => Promise<{ code: number }>, found: RouteName) =>
