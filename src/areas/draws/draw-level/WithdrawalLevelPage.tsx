@@ -1,9 +1,9 @@
-import { strings } from "lib-native";
-import { ScrollView, StyleSheet } from "react-native";
+import { strings, TryAgain } from "lib-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
-import { getHeightDp, Loading, scalePx2dp } from "../../../components";
+import { getHeightDp, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import { LevelBanner } from "./LevelBanner";
@@ -18,10 +18,14 @@ export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof b
     return code === -2 ? undefined : { level: payload?.currentLevel };
   });
 
-  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  // The note needs no answer.
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor: colors.background }}>
-      <LevelBanner level={data.level} height={getHeightDp(60)} />
+      {data ? (
+        <LevelBanner level={data.level} height={bannerHeight} />
+      ) : (
+        <View style={styles.room}>{failed && <TryAgain onPress={retry} />}</View>
+      )}
       <Text style={[styles.note, { color: colors.error }]}>
         {strings("withdraw_level_instructions")}
       </Text>
@@ -29,6 +33,9 @@ export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof b
   );
 });
 
+const bannerHeight = getHeightDp(60);
+
 const styles = StyleSheet.create({
+  room: { minHeight: bannerHeight },
   note: { padding: 16, fontSize: scalePx2dp(12), lineHeight: scalePx2dp(20) },
 });
