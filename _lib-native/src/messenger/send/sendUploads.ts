@@ -3,21 +3,23 @@ import { message } from "../../i18n/texts";
 import { parseJson } from "../../json/parseJson";
 import type { PendingMediaItem, UploadParams } from "../../media/attachment";
 import { uploadAttachment } from "../../media/attachmentUploads";
+import { navigationRef } from "../../navigation/navigationRef";
 import { addToast } from "../../toast/toast";
 import { getChannelName } from "../body/channelName";
 import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
+import { deletionId } from "../body/deletions";
 import { MESSAGE_CATE_A, MESSAGE_CATE_P, MESSAGE_CATE_V } from "../body/kinds";
 import { convertDbMessageWithBody, type MessageWithBody } from "../body/messageWithBody";
 import { getNabriId } from "../connection/mqttData";
 import { publish, type Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
-import type { ObjectId } from "../database/objectId";
 import type { Roster } from "../database/rows";
 import { DeletionSchema } from "../database/schemas";
 import { flushChatMessages, tempChatAtom } from "../messages/chatWindow";
 import { chatFileMessageFromMessageAndMessageBody } from "../messages/messageStorage";
 import { addTempChatMessage, uploadFailed } from "../messages/uploads";
 import { sendMessageStatus } from "../requests/sendMessageStatus";
+import { queryRosterItemByRosterId } from "../rosters/rosterRows";
 import { executeSend, onSend } from "./sendMessages";
 import { UPLOADFAIL, UPLOADING } from "./sendStates";
 import { findMessageById, updateSendAgainMessage } from "./sentMessages";
@@ -36,8 +38,17 @@ export async function sendUploadMessage(
   for (const item of items) void executeUploadOrSend(item, roster, channel, publish);
 }
 
-const isDeleted = (id: ObjectId) =>
-  databaseCallback((database) => database.exists(DeletionSchema.name, { id })) ?? false;
+const isDeleted = ({ id, fromId }: MessageWithBody) =>
+  databaseCallback((database) =>
+    // One that was stored by an earlier try is remembered with its sender.
+    database.exists(DeletionSchema.name, { id: { in: [id, deletionId(id, fromId)] } }),
+  ) ?? false;
+
+/** Whether the chat is in front, where a failed upload shows by itself. */
+function isOnShow(chat: Roster): boolean {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return route?.name === "Chat" && (route.params as { id?: unknown } | undefined)?.id === chat.id;
+}
 
 export async function executeUploadOrSend(
   item: MessageWithBody,
@@ -48,16 +59,18 @@ export async function executeUploadOrSend(
   const params = parseJson<UploadParams | undefined>(item.T, undefined);
   const file = params && (await uploadAttachment(params).catch(() => undefined));
   // Meanwhile the phone may have passed to another member, or the message may be unwanted.
-  if (item.fromId !== getNabriId() || isDeleted(item.id)) return;
+  if (item.fromId !== getNabriId() || isDeleted(item)) return;
   if (file?.url) {
     const uploaded = { ...file, url: file.url };
     const row = chatFileMessageFromMessageAndMessageBody(item, uploaded, false, channel);
-    executeSend(row, roster, channel, send, true);
-  } else if (cells.get(tempChatAtom).some(({ id }) => id === item.id)) {
-    uploadFailed(item.id);
+    // A long upload may end after the person was black-listed.
+    const to = queryRosterItemByRosterId(roster.rosterId, roster.type) ?? roster;
+    executeSend(row, to, channel, send, true);
   } else if (!findMessageById(item.id)) {
-    // Another chat was opened meanwhile, so nothing there would show that it failed.
-    addToast(message("yigiIN"));
+    const isShown = cells.get(tempChatAtom).some(({ id }) => id === item.id) && isOnShow(roster);
+    uploadFailed(item.id);
+    // Whoever has left the chat would not learn that it failed, and the next chat drops it.
+    if (!isShown) addToast(message("yigiIN"));
   }
 }
 
