@@ -4,7 +4,11 @@ import type { Publish } from "../connection/publish";
 import type { GroupMemberQueryResponses, GroupQueryResponses } from "../protocol/packets.generated";
 import { flushSubscriptionList } from "../requests/flushSubscriptions";
 import { refreshRoster } from "../requests/refreshRoster";
-import { flushRosterItemByRosterId, flushRosterList } from "../rosters/flushRosters";
+import {
+  flushRosterItemByRosterId,
+  flushRosterItems,
+  flushRosterList,
+} from "../rosters/flushRosters";
 import { queryRosterItemByRosterId } from "../rosters/rosterRows";
 import { flushGroupMemberOne, flushGroupMembers } from "./flushGroups";
 import { setGroupMemberQueryData, setGroupQueryData } from "./groupCells";
@@ -21,6 +25,8 @@ export function receivedGroupQueryResponses(publish: Publish, page: GroupQueryRe
     return;
   }
   void flushRosterList();
+  // An open chat may have another name, or the member no place there any more.
+  void flushRosterItems();
   // A request to join is listed only once the row of its group is stored.
   void flushSubscriptionList();
   setGroupQueryData(page);

@@ -14,6 +14,7 @@ import {
   flushFriendGroupList,
   flushRosterItem,
   flushRosterItemByRosterId,
+  flushRosterItems,
   flushRosterList,
 } from "../rosters/flushRosters";
 import { queryRosterItemByRosterId } from "../rosters/rosterRows";
@@ -46,6 +47,8 @@ export function receivedRosterQueryResponses(
   void flushRosterList();
   void flushFriendGroupList();
   if (reply.queryKey === "refresh" && reply.queryValue) afterRefresh(reply.queryValue);
+  // Chats are called by what the phone had missed, too.
+  else void flushRosterItems();
 }
 
 /** Writes a page of people, and tells whether there was a new one among them. */

@@ -23,6 +23,7 @@ export const flushRosterList = () =>
 export const flushRosters = () => flush(rostersQueryKey);
 export const flushAllRosters = () => flush(allRostersQueryKey);
 export const flushRosterItem = (id: string) => flush(rosterItemQueryKey, id);
+export const flushRosterItems = () => flush(rosterItemQueryKey);
 export const flushRosterItemByRosterId = (rosterId: string, type = "P") =>
   flush(rosterItemByRosterIdQueryKey, rosterId, type);
 export const flushFriendGroupList = () => flush(friendGroupListQueryKey);
