@@ -285,7 +285,7 @@ export {
   VelkoScreen,
   WalletReceiveListScreen,
 } from "./wallet/screens";
-export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
+export { useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 
 // Short dramas and members' shorts
 export {

@@ -9,6 +9,7 @@ const isStale = (queryKey: unknown[]) => defaultQueryClient.getQueryState(queryK
 test("a login lets go of everything the cache held of the one before, without a wait", async () => {
   const held = [
     ["/api/v2/member/velko/balance"],
+    ["/api/public/user/point/getBalancePoint"],
     ["/api/public/getCurrentUser"],
     ["userInfo"],
     ["lumora"],

@@ -1,5 +1,4 @@
 import {
-  clearVelkoBalance,
   defaultQueryClient,
   flushCurrentUserLogin,
   forgetCurrentUser,
@@ -7,6 +6,7 @@ import {
   isRecord,
   keyValueStore,
   refreshAll,
+  refreshCoins,
   removeToken,
   startTokenGeneration,
   takeLoginAskedAt,
@@ -58,7 +58,8 @@ async function meetMember(...refreshes: Promise<unknown>[]): Promise<void> {
 export async function afterLoginSuccessClearCache(): Promise<void> {
   const met = meetMember(flushCurrentUser());
   void keyValueStore.removeItem("LoginToken");
-  void clearVelkoBalance();
+  // To a login that has run out the server says, without a refusal, that there are no coins.
+  void refreshCoins();
   for (const key of [
     userInfoQueryKey,
     lumoraQueryKey,
