@@ -3,6 +3,7 @@ import {
   addToast,
   defaultQueryClient,
   flushCurrentUserLogin,
+  goBack,
   navigate,
   navigatePath,
   navigationRef,
@@ -113,11 +114,21 @@ test("a lost login opens the login page, except for the cart", async () => {
   expect(openRoute()?.name).toBe("Home");
 });
 
-test("what a login is refused after its end leads nobody to the login page", async () => {
+test.each([
+  ["the login has ended", () => removeToken()],
+  [
+    "another reply has led to the login page, where somebody turned back",
+    async () => {
+      await httpGet("/api/member/logout");
+      expect(openRoute()?.name).toBe("Login");
+      goBack();
+    },
+  ],
+])("a late refusal leads nobody to the login page once %s", async (_, meanwhile) => {
   await drawApp();
-  await order({ request: "GET /api/slow", reply: { code: -2 }, delay: 100 });
+  await order({ request: "GET /api/slow", reply: { code: -2 }, delay: 1000 });
   const late = httpGet("/api/slow");
-  await removeToken();
+  await act(meanwhile);
   await act(() => late);
   await expectRoute({ name: "Home" });
 });

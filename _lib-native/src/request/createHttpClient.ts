@@ -9,6 +9,7 @@ import {
   noteLoginAsked,
   readToken,
   storeToken,
+  timesLoginAsked,
   tokenGeneration,
 } from "./loginToken";
 
@@ -103,13 +104,15 @@ export function createHttpClient(settings: ClientSettings) {
     response: Response,
     envelope: ApiEnvelope,
     status: boolean,
-    generation: number,
+    begun: { generation: number; timesAsked: number },
   ) {
+    const { generation, timesAsked } = begun;
     try {
       if (!status) {
         if (envelope.code === -2) {
-          // Whoever has left or come since is not to be asked who they are.
-          const current = generation === tokenGeneration();
+          // Whoever has left or come since is not to be asked who they are. And what a page asks for at
+          // once leads to the login page once: somebody may have turned back there.
+          const current = generation === tokenGeneration() && timesAsked === timesLoginAsked();
           if (current && !url.includes("cart/get_current")) {
             noteLoginAsked();
             navigate("Login");
@@ -132,7 +135,7 @@ export function createHttpClient(settings: ClientSettings) {
     body?: Body,
     options: RequestOptions = {},
   ): Promise<ApiEnvelope<Payload>> {
-    const generation = tokenGeneration();
+    const begun = { generation: tokenGeneration(), timesAsked: timesLoginAsked() };
     let status: number | undefined;
     let cause: unknown;
     try {
@@ -141,7 +144,7 @@ export function createHttpClient(settings: ClientSettings) {
       const reply: unknown = await response.json().catch(() => undefined);
       if (response.ok && isRecord(reply)) {
         const envelope = reply as unknown as ApiEnvelope<Payload>;
-        await follow(url, response, envelope, options.status ?? false, generation);
+        await follow(url, response, envelope, options.status ?? false, begun);
         return envelope;
       }
       if (

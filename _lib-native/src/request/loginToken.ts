@@ -18,9 +18,14 @@ export function startTokenGeneration(): number {
 }
 
 let loginAskedAt = Infinity;
+let timesAsked = 0;
+
+/** How often the server has led to the login page so far. */
+export const timesLoginAsked = () => timesAsked;
 
 /** The server wants a login. What it answers until then is not meant for who comes after it. */
 export function noteLoginAsked(): void {
+  timesAsked += 1;
   loginAskedAt = Math.min(loginAskedAt, Date.now());
 }
 
