@@ -1,5 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate, navigationRef, startTokenGeneration } from "lib-native";
+import {
+  defaultQueryClient,
+  goBack,
+  navigate,
+  navigationRef,
+  startTokenGeneration,
+} from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
@@ -33,6 +39,9 @@ test.each([
     await drawApp();
     await act(async () => navigate(page));
     await onRoute("Login");
+    await waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
+    // The page hears of the last answer a moment later.
+    await act(async () => new Promise((resolve) => setTimeout(resolve, 0)));
     await act(async () => goBack());
     await onRoute(page);
     expect(await sentRequests(`GET /api/withdrawal/${path}`)).toHaveLength(1);

@@ -6,8 +6,7 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
-import { useNewLogin } from "../../../components/useNewLogin";
-import { useReturn } from "../../../components/useReturn";
+import { useAskAnew } from "../../../components/useAskAnew";
 import {
   flushBuyCouponMessage,
   flushMemberFreeCoupons,
@@ -37,16 +36,12 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const user = useCurrentUserLogin().data?.payload;
-  const { code, payload: waiting } = useBuyCouponMessage([]).data ?? {};
+  const reply = useBuyCouponMessage([]).data;
+  const waiting = reply?.payload;
   const [refreshing, setRefreshing] = useState(false);
   const isValid = status === "valid";
-  const askAnew = () => void Promise.all([flushMemberFreeCoupons(), flushBuyCouponMessage()]);
-  const needsLogin = code === -2;
-  // A purchase may have been reviewed, or a coupon used, meanwhile. Who turns back at the login is not sent there again.
-  useReturn(() => {
-    if (!needsLogin) askAnew();
-  });
-  useNewLogin(needsLogin ? askAnew : undefined);
+  // A purchase may have been reviewed, or a coupon used, meanwhile.
+  useAskAnew(() => Promise.all([flushMemberFreeCoupons(), flushBuyCouponMessage()]), reply);
 
   const refresh = async () => {
     setRefreshing(true);

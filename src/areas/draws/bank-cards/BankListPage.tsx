@@ -5,12 +5,11 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
-import { useNewLogin } from "../../../components/useNewLogin";
+import { useAskAnew } from "../../../components/useAskAnew";
 import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../store/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
-import { useReturn } from "../../../components/useReturn";
 import { BankCardList } from "./BankCardList";
 import { useChangedCards } from "./changedCards";
 
@@ -28,13 +27,10 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
   // A refused list is an answer, too: then nothing but the banner shows.
   const { data, failed, retry, refresh } = useVisitData(async () => {
     const { code, payload } = await props.dispatchBankList();
-    return { bankInfo: payload ?? undefined, needsLogin: code === -2 };
+    return { code, bankInfo: payload ?? undefined };
   });
-  // A card may have been added or changed meanwhile. Nobody who turns back at the login is sent there again.
-  useReturn(() => {
-    if (data && !data.needsLogin) void refresh();
-  });
-  useNewLogin(data?.needsLogin ? () => void refresh() : undefined);
+  // A card may have been added or changed meanwhile.
+  useAskAnew(refresh, data);
   const navigation = useNavigation();
   useChangedCards(() => {
     if (navigation.isFocused()) void refresh();

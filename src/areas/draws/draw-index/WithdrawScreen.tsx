@@ -18,8 +18,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
-import { useNewLogin } from "../../../components/useNewLogin";
-import { useReturn } from "../../../components/useReturn";
+import { useAskAnew } from "../../../components/useAskAnew";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
 import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../credit/drawQueries";
 import { MomentShareText } from "../MomentShareText";
@@ -40,12 +39,8 @@ export default function WithdrawScreen() {
   const index = data?.payload;
   const check = useDrawCheck();
   useHistoryMenu();
-  const needsLogin = data?.code === -2;
-  // Whoever waits for money comes back to see how far it is. Who turns back at the login is not sent there again.
-  useReturn(() => {
-    if (!needsLogin) void refreshDraws();
-  });
-  useNewLogin(needsLogin ? () => void refreshDraws() : undefined);
+  // Whoever waits for money comes back to see how far it is.
+  useAskAnew(refreshDraws, data);
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>

@@ -17,7 +17,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
-import { useReturn } from "../../../components/useReturn";
+import { useAskAnew } from "../../../components/useAskAnew";
 import { flushMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
 import { useUserInfo } from "../../account/userInfo";
 import {
@@ -53,7 +53,7 @@ function CashCollection() {
   const { data, isError, refetch } = useCashCollectionInfo();
   const info = data?.payload ?? noInfo;
   // Friends register while the member shares the link.
-  useReturn(() => void flushCashCollectionInfo());
+  useAskAnew(flushCashCollectionInfo, data);
 
   if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
   return (
