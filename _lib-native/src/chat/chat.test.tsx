@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import Database from "better-sqlite3";
 
 import { directChat } from "../../../test/chat";
 import { drawApp, openRoute } from "../../../test/drawApp";
@@ -6,6 +7,7 @@ import { fill, press } from "../../../test/form";
 import { logIn, say } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { databaseCallback } from "../messenger/database/databaseCallback";
+import { getRealmData } from "../messenger/database/realmHolder";
 import { queryRosterItemByRosterId } from "../messenger/rosters/rosterRows";
 import { goBack, navigate } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
@@ -87,6 +89,18 @@ describe("a member's chats", () => {
     await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
     await open(ann);
     expect(openRoute()?.name).toBe("Chat");
+  });
+
+  test("what is half written stays when the chats' stored file fails", async () => {
+    await open(ann);
+    await fill({ [field]: "dear Ann" });
+    const file = getRealmData().realm!;
+    jest.spyOn(Database.prototype, "prepare").mockImplementationOnce(() => {
+      throw new Error("disk I/O error");
+    });
+    expect(() => file.count("Roster", { avatar: "none" })).toThrow("disk");
+    await waitFor(() => expect([file, undefined]).not.toContain(getRealmData().realm));
+    expect((await screen.findByLabelText(field)).props.value).toBe("dear Ann");
   });
 
   test("without a connection nobody is told that somebody was black-listed", async () => {

@@ -18,16 +18,23 @@ import { currentRoster } from "../currentRoster";
 import { AccessoryBar } from "./AccessoryBar";
 import { rememberEmoji } from "./recentEmoji";
 import { StickerGalleryIndex, type Sticker } from "./StickerGalleryIndex";
+import { useTypedText } from "./typedText";
 
 const LONGEST = 100;
 const SHEET_HEIGHT = 300;
 /** May be written to by everybody, but takes no gifts. */
 const SERVICE_ID = "-2";
 
+interface BubbleBottomProps {
+  roster: Roster;
+  /** The member begins to write, or has sent what was written. */
+  onWrite?: () => void;
+}
+
 /** The bar with which the member writes, films, speaks and sends stickers. */
-export function BubbleBottom({ roster }: { roster: Roster }) {
+export function BubbleBottom({ roster, onWrite }: BubbleBottomProps) {
   const { colors } = useTheme<MD3Theme>();
-  const [text, setText] = useState("");
+  const [text, setText] = useTypedText();
   const [sheetOpen, setSheetOpen] = useState(false);
 
   const send = (body: MessageBody, to: Roster) =>
@@ -45,6 +52,7 @@ export function BubbleBottom({ roster }: { roster: Roster }) {
     send({ C: MESSAGE_CATE_T, T: text }, to);
     setText("");
     Keyboard.dismiss();
+    onWrite?.();
   };
 
   // While the sheet goes down, it still takes the second press of a double one.
@@ -82,6 +90,7 @@ export function BubbleBottom({ roster }: { roster: Roster }) {
           maxLength={LONGEST}
           value={text}
           onChangeText={setText}
+          onFocus={onWrite}
         />
         <IconButton
           icon="send"

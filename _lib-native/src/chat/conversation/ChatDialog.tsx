@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useLayoutEffect } from "react";
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
 
 import { fullScreenHeightDp } from "../../media/fitImage";
 import { getChannelName } from "../../messenger/body/channelName";
@@ -29,17 +29,19 @@ export function ChatDialog({ roster }: { roster: Roster }) {
     });
   }, [navigation]);
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const showNewest = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 100);
+  };
+  const onKeyboard = useEffectEvent(showNewest);
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const keyboard = Keyboard.addListener("keyboardDidShow", () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 100);
-    });
+    const keyboard = Keyboard.addListener("keyboardDidShow", () => onKeyboard());
     return () => {
-      clearTimeout(timer);
+      clearTimeout(timer.current);
       keyboard.remove();
     };
-  }, [list]);
+  }, []);
 
   useEffect(
     () => () => {
@@ -59,7 +61,8 @@ export function ChatDialog({ roster }: { roster: Roster }) {
       <View style={styles.messages}>
         {messages.length > 0 && <ChatMessageList messages={messages} list={list} />}
       </View>
-      <BubbleBottom roster={roster} />
+      {/* On phones, the newest message comes into view as the keyboard comes and goes. */}
+      <BubbleBottom roster={roster} onWrite={Platform.OS === "web" ? showNewest : undefined} />
     </KeyboardAvoidingView>
   );
 }

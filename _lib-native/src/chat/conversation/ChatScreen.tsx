@@ -11,17 +11,24 @@ import type { Roster } from "../../messenger/database/rows";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { setChat } from "../../messenger/messages/chatWindow";
 import { useRosterItem } from "../../messenger/rosters/rosterQueries";
+import { useCurrentUserLogin } from "../../user/currentUser";
+import { KeepTypedText } from "../composer/typedText";
 import { ChatDialog } from "./ChatDialog";
 import { ChatDialogRosterContext } from "./chatDialogRoster";
 import { ChatNavigation } from "./ChatNavigation";
 
 /** The conversation with one person or group: the one that the route's `id` names. */
 export function ChatScreen() {
+  const member = useCurrentUserLogin().data?.payload?.id;
+  const { id } = (useRoute().params ?? {}) as { id?: unknown };
   return (
     <AuthWrapper>
-      <DatabaseWrapper>
-        <OpenChat />
-      </DatabaseWrapper>
+      {/* Another chat begins anew: what was typed here must not go there. */}
+      <KeepTypedText key={`${String(member)} ${String(id)}`}>
+        <DatabaseWrapper>
+          <OpenChat />
+        </DatabaseWrapper>
+      </KeepTypedText>
     </AuthWrapper>
   );
 }
@@ -38,8 +45,7 @@ function OpenChat() {
   if (!roster) return <NotFoundScreen />;
   return (
     <ChatDialogRosterContext value={roster}>
-      {/* Another chat begins anew: what was typed here must not go there. */}
-      <ChatComponent key={rowId} roster={roster} />
+      <ChatComponent roster={roster} />
     </ChatDialogRosterContext>
   );
 }
