@@ -3,6 +3,7 @@ import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import { isSystemAccount } from "../../messenger/connection/systemAccount";
 import { UPLOADFAIL, UPLOADING } from "../../messenger/send/sendStates";
 import type { NewFavorite } from "../favorites/favoriteRequests";
+import { pictureAddresses } from "../kinds/pictureAddresses";
 
 const unknownTexts = ["[Unknown Message]", "[ข้อความที่ไม่รู้จัก]"];
 
@@ -67,6 +68,6 @@ export function favoriteOf(
   } as const;
   if (video) return { ...favorite, favoriteType: "VIDEO", videoPosition: video };
   if (audio) return { ...favorite, favoriteType: "AUDIO", audioPosition: audio, textContent: L };
-  if (image) return { ...favorite, favoriteType: "IMAGE", imagesUrls: [image] };
+  if (image) return { ...favorite, favoriteType: "IMAGE", imagesUrls: pictureAddresses(item) };
   return text ? { ...favorite, favoriteType: "TEXT", textContent: text } : undefined;
 }

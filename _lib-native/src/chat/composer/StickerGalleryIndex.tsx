@@ -21,7 +21,7 @@ export interface Sticker {
 interface StickerGallery {
   key: string;
   url: string;
-  chatStickerGalleryVolist?: Sticker[];
+  chatStickerGalleryVolist?: Sticker[] | null;
 }
 
 export const useChatStickerGallery = () =>
@@ -69,12 +69,12 @@ export function StickerGalleryIndex({ onSendExpression, onBeforeSend }: StickerG
           message("zFMvfO"),
           <MaterialIcons name="mood" size={40} color={colors.primary} />,
         )}
-        {galleries.map(({ key, url, chatStickerGalleryVolist = [] }) =>
+        {galleries.map(({ key, url, chatStickerGalleryVolist }) =>
           tab(
             key,
-            chatStickerGalleryVolist[0]?.name ?? key,
+            chatStickerGalleryVolist?.[0]?.name ?? key,
             <Image style={styles.tabPicture} source={{ uri: url }} contentFit="contain" />,
-            () => setStickers(chatStickerGalleryVolist),
+            () => setStickers(chatStickerGalleryVolist ?? []),
           ),
         )}
       </ScrollView>

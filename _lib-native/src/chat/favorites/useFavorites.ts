@@ -25,7 +25,7 @@ export function useFavorites() {
     ...first,
     retry: () => void query.refetch(),
     loadMore: () => {
-      if (!isEnd && !query.isFetching) void query.fetchNextPage();
+      if (!isEnd && !query.isFetchingNextPage) void query.fetchNextPage();
     },
   };
 }
