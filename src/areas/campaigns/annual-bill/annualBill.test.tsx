@@ -54,7 +54,7 @@ test("only a long stroke upwards leads on, and the first look is told once", asy
   screen.getByText("คือวันแรกของคุณกับ Lumora");
   await stroke(600, 569);
   screen.getByText("ขณะนี้คุณมียอดค้างชำระเกินกำหนด");
-  expect(await actions()).toEqual(["check"]);
+  await waitFor(async () => expect(await actions()).toEqual(["check"]));
 });
 
 test("the reward for sharing is asked for ten seconds later, but not for somebody else", () => {

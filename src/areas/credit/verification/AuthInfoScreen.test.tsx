@@ -252,14 +252,13 @@ describe("on the way out", () => {
   });
 
   test("whoever stays after all is not led away by a late answer", async () => {
-    await order({ request: question, delay: 1500 });
+    await order({ request: question, delay: 6000 });
     await open("0833333333", "lumora3");
     await systemBack();
     await passJob();
     await screen.findByText("50%");
-    await waitFor(
-      () => expect(defaultQueryClient.getQueryData(["unApplyAuthDialog"])).toBeDefined(),
-      { timeout: 4000 },
+    await waitFor(() =>
+      expect(defaultQueryClient.getQueryData(["unApplyAuthDialog"])).toBeDefined(),
     );
     expect(screen.queryByLabelText(email)).toBeNull();
 
