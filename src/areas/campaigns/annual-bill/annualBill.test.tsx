@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { defaultQueryClient, navigate } from "lib-native";
 
 import { copyText } from "../../../../_lib-native/src/platform/clipboard";
