@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { defaultQueryClient, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
@@ -49,6 +49,22 @@ test("a hurried purchase waits for what speaks against it, and is sent once", as
   expect(await purchases()).toEqual([
     { couponConfigIds: "2", certificationUrl: expect.stringContaining("slip.jpg") as string },
   ]);
+});
+
+test("a purchase whose answer got lost is found under review once the connection is back", async () => {
+  await open("0851900003");
+  await choose("40฿ คูปอง 50 บาท");
+  await chooseSlip("slip.jpg");
+  await order({ request: "POST /api/v2/member/coupon/record", loseReply: true });
+  await order({ request: told, status: 502, reply: { code: 502 } });
+  await press("ยืนยัน");
+  await screen.findByText(/ก่อนลองอีกครั้ง/);
+  const message = { queryKey: ["/api/v2/member/coupon/record/message"] };
+  await waitFor(() => expect(defaultQueryClient.isFetching(message)).toBe(0));
+  await screen.findByRole("button", { name: "ยืนยัน", disabled: false });
+  await press("ยืนยัน");
+  await screen.findByText("คุณมีคูปองที่รอการตรวจสอบอยู่");
+  expect(await purchases()).toHaveLength(1);
 });
 
 test("during a review nothing more is bought; a proof that did not arrive is not sent", async () => {

@@ -113,10 +113,11 @@ function BuyCoupon({ info, offers }: { info: BuyCouponInfo; offers: BuyCouponCon
   });
 
   const [confirm, confirming] = useOnePress(async () => {
-    // What speaks against the choice may still be on its way.
-    const reply = told.isFetching
-      ? await askBuyCouponMessage(couponConfigIds).catch(() => undefined)
-      : told.data;
+    // What speaks against the choice may still be on its way, or have got lost after a purchase.
+    const reply =
+      told.isFetching || told.isError || !!told.data?.code
+        ? await askBuyCouponMessage(couponConfigIds).catch(() => undefined)
+        : told.data;
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;
     if (text) setDialog({ text, overlaps: !errorReviewMessage, visible: true });
