@@ -41,6 +41,8 @@ export async function followOrder(phone: Phone, language: Language): Promise<voi
   await button(messages["/5d3Sf"]).click();
   await see(strings.order_copysuccess);
   await button(messages.ncopMC).click();
+  // As long as a person needs to read the question.
+  await page.waitForTimeout(600);
   await button(messages["7HDCCc"]).dblclick();
   await see(strings.order_title);
   assert.equal(order!.status, "RECEIVED");

@@ -40,6 +40,8 @@ export function hands({ page }: Phone) {
     fill: (name: string, text: string) =>
       page.getByRole("textbox", { name }).filter({ visible: true }).last().fill(text),
     back: () => page.goBack(),
+    /** As long as a person needs to read a question: what cannot be undone takes no answer before. */
+    read: () => page.waitForTimeout(600),
     /** Keeps the finger down until the menu with this button is there, however slow the phone is. */
     hold: async (target: Locator, opens: string) => {
       await target.hover();

@@ -60,6 +60,8 @@ export async function earnAndSpend(phone: Phone, language: Language): Promise<vo
   );
   await button(messages["4C6/PS"]).click();
   await see(/27050/);
+  // As long as a person needs to read the question.
+  await page.waitForTimeout(600);
   await button(messages["6Ql6i3"]).dblclick();
   await see(`“${messages.PchGE0}”`);
   await see(/^0฿$/);

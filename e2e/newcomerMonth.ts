@@ -33,7 +33,7 @@ async function sharedLink({ page, open }: Phone, language: Language): Promise<st
 export async function liveFirstMonth(phone: Phone, language: Language): Promise<void> {
   const { page, world } = phone;
   const { messages, strings } = appTexts[language];
-  const { press, see, tap, tick, tab, fill, back, pickSlip } = hands(phone);
+  const { press, read, see, tap, tick, tab, fill, back, pickSlip } = hands(phone);
   const handInSlip = async (confirm: string) => {
     await pickSlip(messages.RHzF7A, page.getByRole("img", { name: messages.SIAOEh }));
     await press(confirm);
@@ -129,6 +129,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await press(`${strings.order_status_ALL} >`);
   await press(messages.yl0Syq);
   await press(messages.ncopMC);
+  await read();
   await press(messages["7HDCCc"]);
   await see(messages.BPBZfO);
   await back();

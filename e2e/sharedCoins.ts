@@ -62,6 +62,7 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await he.press(messages["4C6/PS"]);
   await he.see("56750");
   await page.getByRole("textbox").filter({ visible: true }).last().fill("200.5");
+  await he.read();
   await he.press(messages["6Ql6i3"]);
   await he.see("32050 Velko");
   await he.back();
@@ -142,6 +143,7 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await she.press(locked);
   await she.see("10350 Velko");
   await she.press(messages["A/xwNn"]);
+  await she.read();
   await she.press(messages["7HDCCc"]);
   await she.see(messages.zRlexp);
   await she.press(own.back);

@@ -23,7 +23,7 @@ export async function followCoins(phone: Phone, language: Language): Promise<voi
   const { strings, messages, own } = appTexts[language];
   const { coins } = world.accounts.of(world.members.byMobile("0822222222")!);
 
-  const { press } = hands(phone);
+  const { press, read } = hands(phone);
   const fill = (name: string, text: string) =>
     page.getByRole("textbox", { name, exact: true }).filter({ visible: true }).fill(text);
   const see = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
@@ -79,6 +79,7 @@ export async function followCoins(phone: Phone, language: Language): Promise<voi
   await fill(strings.member_points_transfer_mobile, "0833333333");
   await fill(strings.member_points_transfer_num, "2000");
   await press(strings.limit_present);
+  await read();
   await press(strings.withdraw_continue);
   await press(strings.withdraw_to_home);
 

@@ -33,6 +33,8 @@ export async function watchSeries(phone: Phone, language: Language): Promise<voi
   await text(episode(2)).waitFor();
   await button(messages["A/xwNn"]).click();
   await text(messages.y1aJEF.replace("{0}", "9900")).waitFor();
+  // As long as a person needs to read the question.
+  await page.waitForTimeout(600);
   await button(messages["7HDCCc"]).click();
   await button(messages["A/xwNn"]).waitFor({ state: "detached" });
   await page.waitForFunction(() =>

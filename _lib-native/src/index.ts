@@ -65,6 +65,7 @@ export { pathValue } from "./request/pathValue";
 
 // What a press may do
 export { useOnePress } from "./press/onePress";
+export { useSeen } from "./press/useSeen";
 export { useStillOpen } from "./press/useStillOpen";
 
 // Money

@@ -8,12 +8,12 @@ import {
   useLeaveWithMember,
   useOnePress,
   useStillOpen,
+  useSeen,
 } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { zeroPricePictures } from "../../../assets/zero-price";
-import { useSeen } from "../../components/useSeen";
 import { campaignColors } from "./campaignColors";
 import { submitOrder, type PresentForm } from "./presentOrders";
 import { TouchBand } from "./TouchBand";

@@ -12,6 +12,7 @@ import {
   useAddressesChanging,
   useOnePress,
   useStillOpen,
+  useSeen,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -20,7 +21,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { InputItem, Loading } from "../../components";
-import { useSeen } from "../../components/useSeen";
 import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { acceptedPayload, useVisitData } from "../../store/useVisitData";

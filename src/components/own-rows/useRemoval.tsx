@@ -1,7 +1,5 @@
-import { ConfirmPortal, strings, useOnePress } from "lib-native";
+import { ConfirmPortal, strings, useOnePress, useSeen } from "lib-native";
 import { useState, type ReactNode } from "react";
-
-import { useSeen } from "../useSeen";
 
 /**
  * Asks before a row is removed: how to ask, the dialog to draw, and whether a removal is under way;

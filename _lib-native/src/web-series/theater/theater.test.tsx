@@ -3,6 +3,7 @@ import { BackHandler } from "react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
+import { takeTime } from "../../../../test/takeTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { openBuyEpisodes } from "../feedCells";
@@ -57,6 +58,7 @@ test("from its own page a series plays in the page's place, and unlocks there", 
   await act(async () => fireEvent.press(locked));
   await screen.findByText("ซื้อซีรีส์เรื่องนี้เลย");
   // The card for everything opens this page's episodes, too.
+  takeTime();
   await press("ซื้อบัตรสมาชิกเลย");
   await press("ยืนยัน");
   await waitFor(() => expect(screen.queryByRole("button", { name: /^9 / })).toBeNull());

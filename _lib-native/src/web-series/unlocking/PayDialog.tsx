@@ -4,6 +4,7 @@ import { Button, Dialog, Text } from "react-native-paper";
 
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { message } from "../../i18n/texts";
+import { useSeen } from "../../press/useSeen";
 
 interface PayDialogProps {
   visible: boolean;
@@ -13,27 +14,31 @@ interface PayDialogProps {
 }
 
 /** Asks before anything is paid; it closes before the payment goes out. */
-export const PayDialog = ({ visible, onClose, onConfirm, children }: PayDialogProps) => (
-  <ScreenDialog visible={visible} onDismiss={onClose}>
-    <Dialog.Title>{message("5tNImB")}</Dialog.Title>
-    <Dialog.Content>
-      <Text variant="bodyLarge">{children}</Text>
-    </Dialog.Content>
-    <Dialog.Actions>
-      <Button contentStyle={styles.button} onPress={onClose}>
-        {message("jxD+iQ")}
-      </Button>
-      <Button
-        contentStyle={styles.button}
-        onPress={() => {
-          onClose();
-          onConfirm();
-        }}
-      >
-        {message("7HDCCc")}
-      </Button>
-    </Dialog.Actions>
-  </ScreenDialog>
-);
+export function PayDialog({ visible, onClose, onConfirm, children }: PayDialogProps) {
+  // In the scrolled offers the answer may come up under the finger that has asked.
+  const seen = useSeen(visible);
+  const confirm = () => {
+    if (!seen()) return;
+    onClose();
+    onConfirm();
+  };
+
+  return (
+    <ScreenDialog visible={visible} onDismiss={onClose}>
+      <Dialog.Title>{message("5tNImB")}</Dialog.Title>
+      <Dialog.Content>
+        <Text variant="bodyLarge">{children}</Text>
+      </Dialog.Content>
+      <Dialog.Actions>
+        <Button contentStyle={styles.button} onPress={onClose}>
+          {message("jxD+iQ")}
+        </Button>
+        <Button contentStyle={styles.button} onPress={confirm}>
+          {message("7HDCCc")}
+        </Button>
+      </Dialog.Actions>
+    </ScreenDialog>
+  );
+}
 
 const styles = StyleSheet.create({ button: { height: 44 } });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
+import { takeTime } from "../../../../test/takeTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
 import { defaultQueryClient } from "../../query/queryClient";
@@ -16,6 +17,8 @@ import {
 } from "../feedCells";
 import { setCurrentTheaterProps, theater } from "../theaterState";
 import { clearMemberCardInfo } from "./membership";
+
+beforeEach(takeTime);
 
 const BUY = "ซื้อซีรีส์เรื่องนี้เลย";
 const BUY_CARD = "ซื้อบัตรสมาชิกเลย";

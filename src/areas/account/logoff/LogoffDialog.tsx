@@ -1,8 +1,6 @@
-import { ScreenDialog } from "lib-native";
+import { ScreenDialog, useSeen } from "lib-native";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
-
-import { useSeen } from "../../../components/useSeen";
 
 export interface LogoffQuestion {
   text: string;

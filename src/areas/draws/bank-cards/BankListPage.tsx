@@ -45,6 +45,7 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
     ask({
       title: strings("public_action_deleteTip"),
       text: strings("public_action_bankTip"),
+      isFinal: true,
       left: { label: strings("public_action_cancel") },
       right: {
         label: strings("public_action_confirm"),

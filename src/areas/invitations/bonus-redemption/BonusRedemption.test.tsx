@@ -3,8 +3,11 @@ import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
+import { takeTime } from "../../../../test/takeTime";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
+
+beforeEach(takeTime);
 
 const open = async (mobile: string, password = "lumora") => {
   await logIn(mobile, password);

@@ -1,4 +1,12 @@
-import { addToast, message, navigate, useJumpTo, useStillOpen, type ApiEnvelope } from "lib-native";
+import {
+  addToast,
+  message,
+  navigate,
+  useJumpTo,
+  useSeen,
+  useStillOpen,
+  type ApiEnvelope,
+} from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Chip, Text } from "react-native-paper";
@@ -32,6 +40,8 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
   /** What the dialogs speak of; it outlasts them while they fade. */
   const [check, setCheck] = useState<OfferCheck>({});
   const { exchangeLimitButtonText, passDirectButtonText, existPending } = offer;
+  // The last question may come up under the finger that has led to it.
+  const seen = useSeen(dialog);
   const close = () => setDialog(undefined);
   const hasPassed = !!check.limit || !!check.passDirect;
 
@@ -60,6 +70,7 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
   };
 
   const exchangeLimitOrPassDirect = () => {
+    if (!seen()) return;
     close();
     const { limit, passDirect } = check;
     const { authStatus } = offer;

@@ -3,6 +3,7 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
+import { takeTime } from "../../../../test/takeTime";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
 import type { ShopOrder } from "../../../store/orderRecords";
@@ -31,6 +32,7 @@ test("an order on its way tells who brings it and is received once", async () =>
   screen.getByText("รอรับสินค้า");
   screen.getByText(/TH\d{12}/);
 
+  takeTime();
   await press("ยืนยันรับสินค้า");
   await screen.findByText("คุณได้รับสินค้าในออเดอร์นี้แล้วใช่หรือไม่?");
   await pressTwice("ยืนยัน");
@@ -62,6 +64,7 @@ test("after a lost reply the order shows what has become of it", async () => {
   const [waiting] = await ordersIn("PENDING_PAYMENT");
   await open(waiting!.id);
   await order({ request: "POST /api/order/cancel", loseReply: true });
+  takeTime();
   await press("ยกเลิกออเดอร์");
   await press("ยืนยัน");
   await screen.findByText(/ไม่ได้รับคำตอบจากเซิร์ฟเวอร์.*ออเดอร์ของฉัน/);

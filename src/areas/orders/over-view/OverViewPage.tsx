@@ -11,6 +11,7 @@ import {
   useCurrentUserLogin,
   useOnePress,
   useOwnPlace,
+  useSeen,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -37,6 +38,8 @@ export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
   const { leave } = useOwnPlace();
   const [asked, setAsked] = useState<"receipt" | "cancellation">();
+  // In a scrolled order the answer may come up under the finger that has asked.
+  const seen = useSeen(asked);
   const { data, failed, retry, refresh } = useVisitData(async () => {
     const { payload } = await props.overView({ orderId: route.params?.id });
     return payload?.order ? { ...payload, order: payload.order } : undefined;
@@ -108,6 +111,7 @@ export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
           confirmText: message("7HDCCc"),
           cancel: close,
           confirm: () => {
+            if (!seen()) return;
             close();
             void act(asked);
           },

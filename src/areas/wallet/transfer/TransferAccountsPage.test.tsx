@@ -3,6 +3,7 @@ import { flushCurrentUserLogin, goBack, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press } from "../../../../test/form";
+import { takeTime } from "../../../../test/takeTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 const mobileField = "เบอร์โทรศัพท์ผู้รับ";
@@ -27,6 +28,7 @@ async function openForm(balance: number) {
 
 /** Two taps on the answer before anything is drawn anew. */
 async function confirm() {
+  takeTime();
   await press("ส่ง");
   const answer = await screen.findByRole("button", { name: "ดำเนินการต่อ" });
   await act(async () => {
@@ -39,6 +41,14 @@ test("coins are transferred once, and nobody comes back to the filled form", asy
   await openForm(265_000);
   await fill({ [mobileField]: "0811111111", [amountField]: "5000" });
   screen.getByText("4700");
+  // The second half of a double tap is no answer to the question that came up under it.
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
+  await press("ส่ง");
+  await press("ดำเนินการต่อ");
+  await press("ยกเลิก");
+  expect(await transfers()).toEqual([]);
+  clock.mockRestore();
+
   await order({ request: "POST /api/member/point/transfer", delay: 300 });
   await confirm();
   await waitFor(() => expect(openRoute()?.name).toBe("PointSuccessPage"));

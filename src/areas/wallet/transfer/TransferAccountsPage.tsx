@@ -9,6 +9,7 @@ import {
   useLeaveWithMember,
   useOnePress,
   useOwnPlace,
+  useSeen,
   useStillOpen,
 } from "lib-native";
 import { useState } from "react";
@@ -54,6 +55,8 @@ const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & T
     judgement: {},
   });
   const [asks, setAsks] = useState(false);
+  // On most phones the answer comes up under the finger that has asked.
+  const seen = useSeen(asks);
 
   // The balance and the receiver are none of the next member's business.
   useLeaveWithMember();
@@ -148,7 +151,9 @@ const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & T
           cancelText: strings("public_action_cancel"),
           cancel: () => setAsks(false),
           confirmText: strings("withdraw_continue"),
-          confirm: () => void transfer(),
+          confirm: () => {
+            if (seen()) void transfer();
+          },
         }}
       />
     </FormScroll>

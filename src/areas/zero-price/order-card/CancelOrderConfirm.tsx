@@ -1,9 +1,8 @@
 import { Image } from "expo-image";
-import { message, ScreenDialog } from "lib-native";
+import { message, ScreenDialog, useSeen } from "lib-native";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { useSeen } from "../../../components/useSeen";
 import { campaignColors } from "../campaignColors";
 
 /** The order that the question is about, as it was when the question came up. */

@@ -1,12 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
-import { message, navigate, Separateamount, strings } from "lib-native";
+import { message, navigate, Separateamount, strings, useSeen } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { scalePx2dp } from "../../../components";
-import { useSeen } from "../../../components/useSeen";
 import type { InstalmentTable, ProductDetail } from "../../../store/productRecords";
 import { Gallery } from "../../shop/item/Gallery";
 import { plansAt } from "../../shop/item/instalmentPlans";
