@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Image } from "expo-image";
 import { ScrollView, StyleSheet } from "react-native";
@@ -61,12 +62,14 @@ interface JoinGroupProps {
 /** A group, and the way into it. */
 export function JoinGroup({ groupId, expirationDate, hasInfo = true }: JoinGroupProps) {
   const { groupNick, subject, numberPeople, subscribe, config } = useGroupInfo(groupId, hasInfo);
+  const navigation = useNavigation();
 
   const [applyJoinGroup] = useOnePress(async () => {
     if (subscribe === "A") return addToast(message("b+jpQH"));
     if (!(await tellWhenOffline(send(sendPacket, "b", groupId)))) return;
     addToast(message(readGroupSettings(config).needApprove ? "92jXCd" : "sE7/bb"));
-    navigate("ChatList");
+    // On a weak line the request takes a while to get out: whoever has gone on stays where they are.
+    if (navigation.isFocused()) navigate("ChatList");
   });
 
   return (

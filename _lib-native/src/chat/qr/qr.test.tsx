@@ -9,7 +9,7 @@ import { phoneCamera } from "../../../../test/phoneCamera";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { logIn, sentRequests, world } from "../../../../test/world";
 import { cells } from "../../cells/cells";
-import { getNabriId } from "../../messenger/connection/mqttData";
+import { getMqttDataAtom, getNabriId } from "../../messenger/connection/mqttData";
 import { groupInfoDataAtom, setGroupInfoData } from "../../messenger/groups/groupCells";
 import { queryBlackList } from "../../messenger/requests/relations";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
@@ -85,6 +85,21 @@ describe("in the app", () => {
     await press("ขอเข้าร่วมกลุ่ม");
     await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
     expect(cells.get(toastAtom).join()).toContain("รอการตรวจสอบ");
+  });
+
+  test("whoever has gone on while a request to join was on its way stays where they are", async () => {
+    await act(async () => openPath("qr/reviewed-group"));
+    await screen.findByText(/วิ่งสวนลุม/);
+    const client = getMqttDataAtom().mqttClient!;
+    let confirm = () => {};
+    const confirmation = new Promise<void>((resolve) => (confirm = resolve));
+    const line = jest.spyOn(client, "publish").mockReturnValue(confirmation);
+    await press("ขอเข้าร่วมกลุ่ม");
+    await open("FriendGroup");
+    line.mockRestore();
+    await act(async () => confirm());
+    await waitFor(() => expect(cells.get(toastAtom).join()).toContain("รอการตรวจสอบ"));
+    expect(openRoute()?.name).toBe("FriendGroup");
   });
 
   test("the own code is saved as a picture", async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -25,7 +26,6 @@ import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQuerie
 import { getRosterTitle } from "../../../messenger/rosters/rosterTitle";
 import { navigate } from "../../../navigation/navigationRef";
 import { useOnePress } from "../../../press/onePress";
-import { useStillOpen } from "../../../press/useStillOpen";
 import { addToast } from "../../../toast/toast";
 import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { tellWhenOffline } from "../../tellWhenOffline";
@@ -51,7 +51,7 @@ function Information() {
   const [typed, setTyped] = useState<string>();
   const nickname = typed ?? own?.nick ?? "";
   const { avatar, uploading, choose, settled } = useNewAvatar();
-  const isOpen = useStillOpen();
+  const navigation = useNavigation();
   useLeaveWithMember();
 
   useEffect(() => refreshRoster(ownId, publish), [ownId, connections]);
@@ -71,7 +71,8 @@ function Information() {
     if (!(await tellWhenOffline(updateInformation(name, picture)))) return;
     refreshRoster(ownId, publish);
     void updateUserInfo(name, picture);
-    if (isOpen()) navigate("ChatList");
+    // The member may have gone on to their code while the picture was uploading.
+    if (navigation.isFocused()) navigate("ChatList");
   });
 
   return (
