@@ -85,7 +85,11 @@ export const chatRoutes = {
     title: () => "",
     getId: ({ params }) => String(params?.friendUserId),
   },
-  RemarkConfig: { screen: RemarkConfigScreen, title: () => message("gp1UAu") },
+  RemarkConfig: {
+    screen: RemarkConfigScreen,
+    title: () => message("gp1UAu"),
+    getId: ({ params }) => String(params?.friendUserId),
+  },
   FriendAuth: { screen: FriendAuthScreen, title: () => message("Pwdj8A") },
   Information: { screen: InformationScreen, title: () => strings("chat_personal_settings") },
   BlackList: { screen: BlackListScreen, title: () => strings("chat_blockList_list") },
@@ -95,7 +99,11 @@ export const chatRoutes = {
   GroupConfig: { screen: GroupConfigScreen, title: () => message("Ai3cFs") },
   GroupConfigProperty: { screen: GroupConfigPropertyScreen, title: () => message("64gyl8") },
   GroupMembers: { screen: GroupMembers, title: () => message("Ai3cFs") },
-  GroupRoster: { screen: GroupRosters, title: () => message("2ZmHJY") },
+  GroupRoster: {
+    screen: GroupRosters,
+    title: () => message("2ZmHJY"),
+    getId: ({ params }) => `${String(params?.type)} ${String(params?.id)}`,
+  },
   // Its title tells whether one chat may be chosen or several.
   TransferUser: { screen: TransferRosterScreen },
   Expose: { screen: ExposeScreen, title: () => message("6kNR/H") },

@@ -7,6 +7,7 @@ import { phoneMedia } from "../../../../test/phoneMedia";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { databaseCallback } from "../../messenger/database/databaseCallback";
+import { getNabriId } from "../../messenger/connection/mqttData";
 import type { MemberRosterRequest } from "../../messenger/protocol/packets.generated";
 import { queryBlackList } from "../../messenger/requests/relations";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
@@ -145,6 +146,23 @@ test("a person's card offers what fits, and a friendship ends only with the serv
   });
   await foundButton("เพิ่มเพื่อน");
   expect(queryRosterItemByRosterId(prae)?.status).toBe("N");
+});
+
+test("a member's own card does not offer to end a friendship", async () => {
+  const ownId = getNabriId();
+  await waitFor(() => expect(queryRosterItemByRosterId(ownId)?.status).toBe("A"));
+  await open("ChatFriendInfo", { friendUserId: ownId });
+  await screen.findByText("แนะนำให้เพื่อน");
+  expect(screen.queryByRole("button", { name: "ลบ" })).toBeNull();
+});
+
+test("what was typed for one friend is not offered for another", async () => {
+  await open("RemarkConfig", { friendUserId: ann });
+  await screen.findByLabelText("ชื่อที่ใช้เรียก");
+  await fill({ ชื่อที่ใช้เรียก: "Annie" });
+  await open("RemarkConfig", { friendUserId: prae });
+  const fields = await screen.findAllByLabelText("ชื่อที่ใช้เรียก");
+  expect(fields.at(-1)!.props.value).not.toBe("Annie");
 });
 
 const foundButton = async (name: string) => {

@@ -89,7 +89,7 @@ function Actions({ person }: { person: Roster }) {
           {message("IgYZef")}
         </Button>
       )}
-      {isFriend && (
+      {isOther && isFriend && (
         <Button
           mode="contained"
           icon="delete"
