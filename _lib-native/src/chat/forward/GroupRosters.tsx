@@ -52,12 +52,11 @@ function CardPicker() {
 
   // A group's card is of no use to whoever is in the group, and a person's to that person.
   const knowing = isGroup ? members?.map(({ memberId }) => memberId) : [id];
-  const candidates =
-    knowing &&
-    chats?.filter(
-      (chat) =>
-        chat.type === "G" || (Number(chat.rosterId) > 0 && !knowing.includes(chat.rosterId)),
-    );
+  // A group has at least the member: until its people have arrived, nobody counts as a stranger.
+  const candidates = chats?.filter(
+    ({ type: kind, rosterId }) =>
+      kind === "G" || (Number(rosterId) > 0 && !!knowing?.length && !knowing.includes(rosterId)),
+  );
 
   const send = (leaveMessage: string) => {
     if (card) {

@@ -107,12 +107,14 @@ function useCreation(selected: string[]): [create: () => Promise<void>, waiting:
 
   const create = async () => {
     if (isUnderWay.current) return;
-    if (selected.length >= maxGroupMemberLimit) {
+    const ownId = getNabriId() ?? "";
+    // The list holds the member, too, who belongs to the group in any case.
+    const friends = selected.filter((id) => id !== ownId);
+    if (friends.length >= maxGroupMemberLimit) {
       return addToast(message("7gcKp6", { maxGroupMemberLimit }));
     }
-    if (!selected.length) return addToast(message("eLcNnt"));
-    const ownId = getNabriId() ?? "";
-    const members = [...selected.filter((id) => id !== ownId), ownId];
+    if (!friends.length) return addToast(message("eLcNnt"));
+    const members = [...friends, ownId];
     rest(true);
     hasAsked.current = true;
     const request = publishCreateGroupRequest(sendPacket, createGroupTitle(members), members);

@@ -37,7 +37,7 @@ export function GroupConfigProperty() {
   const publishChange = useSettingsChange(id, config);
 
   // Each change sends all settings, so none may go out before they are known.
-  const isUnknown = !group;
+  const isUnknown = !group?.status;
 
   return (
     <View>

@@ -46,8 +46,14 @@ export function useInvitations<Row>(
     // Whoever has logged in while the SMS went out asks nobody.
     if (member && member !== getNabriId()) return;
 
+    const asked = new Map<string, Promise<boolean>>();
+    const askOnce = (chatId: string) => {
+      const request = asked.get(chatId) ?? requestFriendship(chatId);
+      asked.set(chatId, request);
+      return request;
+    };
     const requests = invitations.flatMap(({ row, chatId }) =>
-      chatId ? [requestFriendship(chatId).then((hasLeft) => ({ row, hasLeft }))] : [],
+      chatId ? [askOnce(chatId).then((hasLeft) => ({ row, hasLeft }))] : [],
     );
     const lost = (await Promise.all(requests)).filter(({ hasLeft }) => !hasLeft);
     free([...untold, ...lost].map(({ row }) => row));
