@@ -28,7 +28,7 @@ export async function meetPeople(
 
   const visible = (role: "button" | "checkbox" | "menuitem" | "textbox" | "switch", name: string) =>
     page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
-  const { press, back, hold } = hands(phone);
+  const { press, back, hold, read } = hands(phone);
   const tick = (name: string) => visible("checkbox", name).click();
   const fill = (name: string, text: string) => visible("textbox", name).fill(text);
   const search = (name: string, text: string) =>
@@ -140,6 +140,7 @@ export async function meetPeople(
   await look("cardPicker");
   await press(`${say.yFzc9v}(1)`);
   await look("cardDialog");
+  await read();
   await press(say.yFzc9v);
   const arrived = (kindLetter: string) =>
     world.chat.mailboxes
@@ -155,6 +156,7 @@ export async function meetPeople(
   await hold(line, say.XrWvpw);
   await fromSheet(say.XrWvpw);
   await page.getByText(town[4]!.nick).filter({ visible: true }).last().click();
+  await read();
   await press(say.yFzc9v);
   await until(() => arrived("T"));
   await hold(line, say["6kNR/H"]);

@@ -16,7 +16,7 @@ export async function makeAndShareShorts(phone: Phone, language: Language): Prom
   const more = new RegExp(`^${own.moreActions}`);
   const member = world.members.byMobile("0833333333")!;
   const works = () => world.films.shorts.filter(({ creator }) => creator === member);
-  const { button, press } = hands(phone);
+  const { button, press, read } = hands(phone);
   const see = (text: string | RegExp) =>
     page.getByText(text).filter({ visible: true }).last().waitFor();
   /** The film with this in its address is on, and its picture moves. */
@@ -59,6 +59,7 @@ export async function makeAndShareShorts(phone: Phone, language: Language): Prom
   await press(say["+o1q+i"]);
   const friend = world.chat.people.town[0]!;
   await page.getByText(friend.nick, { exact: true }).filter({ visible: true }).last().click();
+  await read();
   await press(say.yFzc9v);
   await page.getByLabel(share).waitFor();
   await open("screens/ChatListScreen");
