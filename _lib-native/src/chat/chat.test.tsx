@@ -8,9 +8,11 @@ import { logIn, say } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { databaseCallback } from "../messenger/database/databaseCallback";
 import { getRealmData } from "../messenger/database/realmHolder";
+import { chatAtom } from "../messenger/messages/chatWindow";
 import { queryRosterItemByRosterId } from "../messenger/rosters/rosterRows";
 import { goBack, navigate } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
+import { openChat } from "./openChat";
 
 const ann = "7000000000000200001";
 const mint = "7000000000000200006";
@@ -69,6 +71,20 @@ describe("a member's chats", () => {
     );
     await act(async () => goBack());
     await waitFor(() => expect(rowOf(mint).newMessageCount).toBe(0));
+  });
+
+  test("a chat that is opened again from a page above it shows its messages", async () => {
+    // Until the past has arrived, each page of it would load the chat anew.
+    await waitFor(() =>
+      expect(databaseCallback((database) => database.get("LastSyncTime", "message"))).toBeTruthy(),
+    );
+    await open(ann);
+    await waitFor(() => expect(cells.get(chatAtom).data.length).toBeGreaterThan(0));
+    await act(async () => navigate("ChatFriendInfo", { friendUserId: ann }));
+    await waitFor(() => expect(openRoute()?.name).toBe("ChatFriendInfo"));
+    await act(async () => openChat(rowOf(ann)));
+    expect(openRoute()?.name).toBe("Chat");
+    await waitFor(() => expect(cells.get(chatAtom).data.length).toBeGreaterThan(0));
   });
 
   test("a friend's new group opens its chat, and its end closes that and no other", async () => {

@@ -37,13 +37,15 @@ export function VoiceInput(props: VoiceInputProps) {
 
   const stop = async () => {
     const voice = held.current;
+    // A new press may come before this recording has its file.
+    const length = shown.current;
     held.current = undefined;
     // Released before it has begun, the recorder drops what it hears.
     const uri = await voice?.stop();
     setRecording(undefined);
     if (!uri) return;
     setVoiceInfo(uri);
-    onSendVoiceInfo(uri, shown.current);
+    onSendVoiceInfo(uri, length);
   };
 
   const start = async () => {

@@ -1,15 +1,17 @@
 import { useRoute } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 
+import { cells } from "../../cells/cells";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { getChannelName } from "../../messenger/body/channelName";
 import { isObjectId } from "../../messenger/database/objectId";
 import type { Roster } from "../../messenger/database/rows";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
-import { setChat } from "../../messenger/messages/chatWindow";
+import { chatAtom, setChat } from "../../messenger/messages/chatWindow";
 import { useRosterItem } from "../../messenger/rosters/rosterQueries";
 import { useCurrentUserLogin } from "../../user/currentUser";
 import { KeepTypedText } from "../composer/typedText";
@@ -53,9 +55,15 @@ function OpenChat() {
 function ChatComponent({ roster }: { roster: Roster }) {
   const channel = getChannelName(roster.rosterId, roster.type);
 
+  const isEmpty = useAtomValue(chatAtom).loading;
+
   useEffect(() => {
     void setChat(channel);
   }, [channel]);
+  // Opened again, from a page above it, the chat stays the same screen, and its window begins anew.
+  useEffect(() => {
+    if (isEmpty && cells.get(chatAtom).loading) void setChat(channel);
+  }, [channel, isEmpty]);
 
   return (
     <SafeAreaView edges={["right", "bottom", "left"]} style={styles.screen}>
