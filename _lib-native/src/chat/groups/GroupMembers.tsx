@@ -123,11 +123,15 @@ function outcomeOf({ authResult, members }: GroupEvent): MessageId | undefined {
   return undefined;
 }
 
+/** So long an answer may take before the same people can be asked for again. */
+const LONGEST_WAIT = 5000;
+
 /** Sends an invitation or a removal, and leaves once the server has answered it. */
 function useMembersRequest(id: string) {
   const { leave } = useOwnPlace();
   /** The letter of the event that answers. */
   const awaited = useRef<"b" | "c">(undefined);
+  const last = useRef<{ members: string[]; until: number }>(undefined);
   const finish = (text?: MessageId) => {
     awaited.current = undefined;
     if (text) addToast(message(text));
@@ -147,6 +151,10 @@ function useMembersRequest(id: string) {
   });
 
   return async (request: MembersRequest, members: string[]) => {
+    const isAnswerDue = awaited.current && last.current && Date.now() < last.current.until;
+    // The selection is the same one until somebody is ticked or left out.
+    if (isAnswerDue && last.current?.members === members) return;
+    last.current = { members, until: Date.now() + LONGEST_WAIT };
     awaited.current = request === publishInviteGroupMemberRequest ? "b" : "c";
     if (!(await tellWhenOffline(request(sendPacket, id, members)))) awaited.current = undefined;
   };

@@ -134,7 +134,7 @@ describe("in the app", () => {
     await screen.findByRole("checkbox", { name: "แอน สุพรรษา" });
     expect(screen.queryByRole("checkbox", { name: "ครูเจี๊ยบ" })).toBeNull();
     await tick("แอน สุพรรษา");
-    await press(/^เชิญ\(/);
+    await pressTwice(/^เชิญ\(/);
     await waitFor(() => expect(openRoute()?.name).not.toBe("GroupMembers"));
     expect(cells.get(toastAtom).join()).toContain("เชิญสำเร็จ");
     expect(await commands("b")).toMatchObject([{ groupId: id, members: [ann] }]);
