@@ -111,7 +111,7 @@ function Bills({ info, reload, ...props }: BillsProps) {
         strings("withdraw_repaytype_REPAYMENT"),
       );
       if (reply.code === 0) {
-        setRepayment((now) => takeCoupon(now, reply.payload as number, channel));
+        setRepayment((now) => takeCoupon(now, billId, reply.payload as number, channel));
         void flushMemberFreeCoupons();
         return;
       }

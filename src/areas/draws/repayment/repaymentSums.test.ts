@@ -56,8 +56,18 @@ test("the ticked bill furthest down decides about a coupon", () => {
   const onlyFirst = toggleBill(opened, "b");
   expect(couponTarget(onlyFirst.list)).toEqual({ id: "a" });
   expect(couponTarget(toggleBill(onlyFirst, "a").list)).toBe("none ticked");
-  const used = takeCoupon(onlyFirst, "50.15", "BuyCoupon");
+  const used = takeCoupon(onlyFirst, "a", "50.15", "BuyCoupon");
   expect([used.amount, used.couponDiscount, used.couponsShow]).toEqual([734.85, 50.15, false]);
+});
+
+test("a coupon lowers its own bill alone, also when the answer finds that one no longer ticked", () => {
+  const opened = beginRepayment(info);
+  const withoutFirst = toggleBill(opened, "a");
+  const late = takeCoupon(withoutFirst, "a", 50);
+  expect(late.amount).toBe(withoutFirst.amount);
+  expect(toggleBill(late, "a").amount).toBe(opened.amount - 50);
+  const inTime = takeCoupon(opened, "a", 50);
+  expect(toggleBill(inTime, "a").amount).toBe(withoutFirst.amount);
 });
 
 test.each([

@@ -15,6 +15,8 @@ export interface Repayment {
   pointsAmount: number;
   couponDiscount: number;
   couponChannel?: string;
+  /** The bill that the coupon has lowered. */
+  couponBillId?: Id;
   couponsShow: boolean;
 }
 
@@ -68,7 +70,8 @@ export function toggleBill(repayment: Repayment, id: Id): Repayment {
   if (!bill) return repayment;
   const checked = !bill.checked;
   const list = repayment.list.map((each) => (each === bill ? { ...each, checked } : each));
-  const due = dueOf(bill);
+  const isLowered = id === repayment.couponBillId;
+  const due = accAdd(dueOf(bill), isLowered ? -repayment.couponDiscount : 0);
   const amount = accAdd(repayment.amount, checked ? due : -due);
   if (list.some((each) => each.checked)) return { ...repayment, list, amount };
   // With the last bill the coins go, too.
@@ -82,17 +85,23 @@ export function couponTarget(list: CheckedBill[]): { id: Id } | "none ticked" | 
   return last.canUseCoupon === "true" ? { id: last.id } : "none left";
 }
 
-export const takeCoupon = (
+/** The answer may come when the bill is no longer ticked: it is lowered once it is ticked again. */
+export function takeCoupon(
   repayment: Repayment,
+  couponBillId: Id,
   discount: Amount,
   couponChannel?: string,
-): Repayment => ({
-  ...repayment,
-  amount: accAdd(repayment.amount, less(discount)),
-  couponDiscount: accAdd(discount, 0),
-  couponChannel,
-  couponsShow: false,
-});
+): Repayment {
+  const isTicked = repayment.list.some(({ id, checked }) => id === couponBillId && checked);
+  return {
+    ...repayment,
+    amount: accAdd(repayment.amount, isTicked ? less(discount) : 0),
+    couponDiscount: accAdd(discount, 0),
+    couponChannel,
+    couponBillId,
+    couponsShow: false,
+  };
+}
 
 /** What is to be transferred; only here a reduction that was granted comes off. */
 export const toTransfer = (amount: Amount, derateAmount: Amount): number =>
