@@ -37,6 +37,8 @@ export const creditRoutes = {
     screen: loadable(() => import("../../areas/credit/cards/card-buy/CardBuyPage")),
     title: () => strings("withdraw_upload_pic"),
     options: { headerRight: rulesButton },
+    // The page keeps the account and the price that it opened with.
+    getId: ({ params }) => String(params?.cardType ?? ""),
   },
   CardBuyRecordPage: {
     screen: loadable(() => import("../../areas/credit/cards/CardBuyRecordPage")),

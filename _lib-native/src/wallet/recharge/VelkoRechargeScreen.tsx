@@ -1,4 +1,5 @@
 import { useRoute } from "@react-navigation/native";
+import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, Divider, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -27,11 +28,14 @@ export function VelkoRechargeScreen() {
   const { bottom } = useSafeAreaInsets();
   const { giveTo, leave } = useOwnPlace();
   const account = useBankAndVelkoInfo();
+  const [opened] = useState(Date.now);
   const { mutateAsync: save } = useSaveVelkoRechargeCertificateUrl();
 
-  // A later read that fails must not take the page away, and with it the picture or an upload.
-  if (!account.data) {
-    return <LoadingPage onRetry={account.isError ? () => void account.refetch() : undefined} />;
+  // What a former visit has left may name an account that is none any more. A later read that fails must
+  // not take the page away, and with it the picture or an upload.
+  if (!account.data || account.dataUpdatedAt < opened) {
+    const lost = account.isError && !account.isFetching;
+    return <LoadingPage onRetry={lost ? () => void account.refetch() : undefined} />;
   }
   const { bankLogo, bankName, companyName, bankAccountNumber, velkoRechargeRate } =
     account.data.payload ?? {};

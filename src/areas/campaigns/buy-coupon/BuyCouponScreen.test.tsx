@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { defaultQueryClient, navigate } from "lib-native";
+import { defaultQueryClient, goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
@@ -83,4 +83,18 @@ test("during a review nothing more is bought; a proof that did not arrive is not
   await press("ยืนยัน");
   await waitFor(async () => expect(await purchases()).toHaveLength(1));
   expect((await purchases())[0]!.certificationUrl).toContain("slip.jpg");
+});
+
+test("nobody pays by the account and the prices of a former visit", async () => {
+  await open("0851900002");
+  await screen.findByRole("radio", { name: "40฿ คูปอง 50 บาท" });
+  await act(async () => goBack());
+  const info = "/api/v2/member/coupon/record/info";
+  defaultQueryClient.setQueryDefaults([info], { retry: false });
+  await order({ request: `GET ${info}`, loseReply: true });
+  await act(async () => navigate("BuyCouponPage", { couponType: "IMMEDIATELY" }));
+  await screen.findByRole("button", { name: "ลองอีกครั้ง" });
+  expect(screen.queryByRole("radio")).toBeNull();
+  await press("ลองอีกครั้ง");
+  await screen.findByRole("radio", { name: "40฿ คูปอง 50 บาท" });
 });

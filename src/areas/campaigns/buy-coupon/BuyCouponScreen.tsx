@@ -43,7 +43,11 @@ interface BuyCouponProps {
 export default function BuyCouponScreen({ route }: BuyCouponProps) {
   const couponType = route.params?.couponType as CouponType;
   const memberId = useCurrentUserLogin().data?.payload?.id;
-  const { data, isLoading, isError, refetch } = useBuyCouponInfo(couponType, !!memberId);
+  const offered = useBuyCouponInfo(couponType, !!memberId);
+  const { isError, isFetching, refetch } = offered;
+  const [opened] = useState(Date.now);
+  // What a former visit has left may name an account or a price that is none any more.
+  const data = offered.dataUpdatedAt >= opened ? offered.data : undefined;
   const info = data?.payload;
   const offers = info?.buyCouponConfigVos ?? [];
 
@@ -62,8 +66,8 @@ export default function BuyCouponScreen({ route }: BuyCouponProps) {
                 ? message("TdzR2K")
                 : ownText("nothingYet")}
           </Text>
-          {isLoading && <Spinner />}
-          {(isError || !!data?.code) && <TryAgain onPress={() => void refetch()} />}
+          {!data && isFetching && <Spinner />}
+          {!isFetching && (isError || !!data?.code) && <TryAgain onPress={() => void refetch()} />}
         </View>
       )}
     </RequireLogin>

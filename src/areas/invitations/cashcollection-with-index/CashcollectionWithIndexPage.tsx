@@ -179,7 +179,8 @@ function Form({ card, info, refresh, ...props }: FormProps) {
           {strings("public_action_confirm")}
         </Button>
       </FormScroll>
-      <Popup visible={sheet} onClose={() => setSheet(false)}>
+      {/* What is on its way must stay what is shown; the phone's back button then leaves the page. */}
+      <Popup visible={sheet} onClose={withdrawing ? undefined : () => setSheet(false)}>
         <ConfirmationSheet
           fee={sums.fee}
           received={sums.received}
