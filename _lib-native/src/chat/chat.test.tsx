@@ -3,7 +3,7 @@ import Database from "better-sqlite3";
 
 import { directChat } from "../../../test/chat";
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { fill, press } from "../../../test/form";
+import { fill, press, pressTwice } from "../../../test/form";
 import { logIn, say } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { databaseCallback } from "../messenger/database/databaseCallback";
@@ -57,7 +57,7 @@ describe("a member's chats", () => {
     expect(await texts()).toEqual([]);
 
     setStatus("A");
-    await press("ส่ง");
+    await pressTwice("ส่ง");
     await screen.findByText("hello Mint");
     await waitFor(async () => expect(await texts()).toEqual([[mint, "hello Mint"]]));
     expect(screen.getByLabelText(field).props.value).toBe("");

@@ -1,6 +1,8 @@
 import { useQueryClient, type InfiniteData } from "@tanstack/react-query";
 import { useState } from "react";
 
+import { onMemberLeft } from "../user/currentUser";
+
 interface FirstPageRefresh {
   refreshing: boolean;
   refresh: () => Promise<void>;
@@ -17,10 +19,14 @@ export function useFirstPageRefresh<Page>(
 
   const refresh = async () => {
     setRefreshing(true);
+    let isForeign = false;
+    const stopWatching = onMemberLeft(() => (isForeign = true));
     try {
       const first = await loadFirst();
       // An older answer must not come back over this one.
-      await client.cancelQueries({ queryKey });
+      if (!isForeign) await client.cancelQueries({ queryKey });
+      // What one member keeps is not for the next one to see.
+      if (isForeign) return;
       client.setQueryData<InfiniteData<Page, number>>(queryKey, {
         pages: [first],
         pageParams: [0],
@@ -28,6 +34,7 @@ export function useFirstPageRefresh<Page>(
     } catch {
       // The request layer has told the person, and the list is as good as it was.
     } finally {
+      stopWatching();
       setRefreshing(false);
     }
   };

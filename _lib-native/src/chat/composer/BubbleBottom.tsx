@@ -14,6 +14,7 @@ import { sendMessageStatus } from "../../messenger/requests/sendMessageStatus";
 import { executeSend } from "../../messenger/send/sendMessages";
 import { sendUploadMessage } from "../../messenger/send/sendUploads";
 import { navigate } from "../../navigation/navigationRef";
+import { useFirstPress } from "../../press/useFirstPress";
 import { currentRoster } from "../currentRoster";
 import { AccessoryBar } from "./AccessoryBar";
 import { rememberEmoji } from "./recentEmoji";
@@ -36,6 +37,7 @@ export function BubbleBottom({ roster, onWrite }: BubbleBottomProps) {
   const { colors } = useTheme<MD3Theme>();
   const [text, setText] = useTypedText();
   const [sheetOpen, setSheetOpen] = useState(false);
+  const isFirstPress = useFirstPress();
 
   const send = (body: MessageBody, to: Roster) =>
     executeSend(
@@ -48,7 +50,7 @@ export function BubbleBottom({ roster, onWrite }: BubbleBottomProps) {
 
   const sendText = () => {
     const to = currentRoster(roster);
-    if (!to || !sendMessageStatus(to) || !text) return;
+    if (!to || !sendMessageStatus(to) || !text || !isFirstPress()) return;
     send({ C: MESSAGE_CATE_T, T: text }, to);
     setText("");
     Keyboard.dismiss();
@@ -57,8 +59,9 @@ export function BubbleBottom({ roster, onWrite }: BubbleBottomProps) {
 
   // While the sheet goes down, it still takes the second press of a double one.
   const closeSheet = () => {
+    if (!sheetOpen || !isFirstPress()) return false;
     setSheetOpen(false);
-    return sheetOpen;
+    return true;
   };
 
   const onSendExpression = (emoji: string) => {

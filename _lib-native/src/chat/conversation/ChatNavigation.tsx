@@ -1,9 +1,8 @@
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { Button, Dialog, IconButton, Text, useTheme } from "react-native-paper";
+import { IconButton, useTheme } from "react-native-paper";
 
-import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
@@ -20,6 +19,7 @@ import { navigate } from "../../navigation/navigationRef";
 import { MORE_ICON } from "../../theme/theme";
 import { useChatStatus } from "../../toast/chatStatus";
 import { addToast } from "../../toast/toast";
+import { ConfirmDialog } from "../ConfirmDialog";
 import { useGroupEvents } from "../groupEvents";
 import { tellWhenOffline } from "../tellWhenOffline";
 import { chatRole } from "./chatRole";
@@ -93,14 +93,11 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
   };
 
   return (
-    <ScreenDialog visible={asksToBlackList} onDismiss={close}>
-      <Dialog.Content>
-        <Text variant="bodyLarge">{message("ZSffsG")}</Text>
-      </Dialog.Content>
-      <Dialog.Actions>
-        <Button onPress={close}>{message("jxD+iQ")}</Button>
-        <Button onPress={() => void blackList()}>{message("7HDCCc")}</Button>
-      </Dialog.Actions>
-    </ScreenDialog>
+    <ConfirmDialog
+      visible={asksToBlackList}
+      text={message("ZSffsG")}
+      onClose={close}
+      onConfirm={blackList}
+    />
   );
 }

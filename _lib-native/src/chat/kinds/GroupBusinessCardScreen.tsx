@@ -9,6 +9,7 @@ import type { Roster } from "../../messenger/database/rows";
 import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { navigate } from "../../navigation/navigationRef";
+import { useBubbleContextMenu } from "../bubble/useBubbleContextMenu";
 import { useChatDialogRosterContext } from "../conversation/chatDialogRoster";
 import { RosterPicture } from "./RosterPicture";
 import { substrText } from "./shorten";
@@ -18,10 +19,12 @@ interface GroupBusinessCardProps {
   group?: Pick<Roster, "rosterId" | "type"> & Partial<Roster>;
   /** The card in a chat: the group's chat id and who invites. Without it the card opens nothing. */
   message?: { groupCard?: string; user: { name: string } };
+  onLongPress?: () => void;
 }
 
 /** An invitation to a group. */
-export function GroupBusinessCardScreen({ group, message }: GroupBusinessCardProps) {
+export function GroupBusinessCardScreen(props: GroupBusinessCardProps) {
+  const { group, message, onLongPress } = props;
   const id = message?.groupCard;
   const shown = useRosterItemByRosterId(id, "G", !!id).data ?? group;
   const subject = shown?.subject;
@@ -39,6 +42,7 @@ export function GroupBusinessCardScreen({ group, message }: GroupBusinessCardPro
           expirationDate: "",
         })
       }
+      onLongPress={onLongPress}
     >
       <RosterPicture size={34} avatar={shown?.avatar} label={getFirstCompleteChar(label)} />
       <View style={styles.texts}>
@@ -56,9 +60,14 @@ export function GroupBusinessCardScreen({ group, message }: GroupBusinessCardPro
 
 export function MessageGroupBusinessCard({ item }: { item: MessageWithBody }) {
   const inviter = getRosterTitle(useChatDialogRosterContext());
-  // A card that was made from a chat item names its group in `B`.
+  const openMenu = useBubbleContextMenu();
   return (
-    <GroupBusinessCardScreen message={{ groupCard: item.T ?? item.B, user: { name: inviter } }} />
+    <GroupBusinessCardScreen
+      // A card that was made from a chat item names its group in `B`.
+      message={{ groupCard: item.T ?? item.B, user: { name: inviter } }}
+      // The card takes the presses that its row would wait for.
+      onLongPress={() => openMenu(item)}
+    />
   );
 }
 

@@ -13,6 +13,7 @@ import { DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
 import { VideoRender } from "../../media/VideoRender";
 import { useBackButton } from "../../navigation/useBackButton";
 import type { CameraFacing, CameraHandle } from "../../platform/camera";
+import { useFirstPress } from "../../press/useFirstPress";
 import { addToast } from "../../toast/toast";
 import { ProgressRing } from "./ProgressRing";
 import { useAppActive } from "./useAppActive";
@@ -42,6 +43,7 @@ export function Recorder(props: RecorderProps) {
   const active = useAppActive() && !film;
   const check = useCameraCheck(facing, active);
   const isFilming = status === "record";
+  const isFirstPress = useFirstPress();
 
   const discard = () => {
     onDiscard?.();
@@ -74,7 +76,9 @@ export function Recorder(props: RecorderProps) {
             <Button
               mode="contained"
               contentStyle={styles.sendButton}
-              onPress={() => onSend(film, recorder.discard)}
+              onPress={() => {
+                if (isFirstPress()) onSend(film, recorder.discard);
+              }}
             >
               {message("yFzc9v")}
             </Button>
@@ -138,7 +142,9 @@ export function Recorder(props: RecorderProps) {
               accessibilityRole="button"
               accessibilityLabel={message(isFilming ? "oBsMMt" : "gVpjv2")}
               style={styles.shutter}
-              onPress={recorder.pressShutter}
+              onPress={() => {
+                if (isFilming || isFirstPress()) recorder.pressShutter();
+              }}
             >
               {showsProgress && isFilming && remaining !== undefined && (
                 <ProgressRing radius={40} stroke={10} part={1 - remaining / LONGEST_FILM} />

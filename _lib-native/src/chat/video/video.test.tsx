@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { PaperProvider } from "react-native-paper";
 
+import { pressTwice } from "../../../../test/form";
 import { phoneCamera } from "../../../../test/phoneCamera";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { logIn, order, sentRequests } from "../../../../test/world";
@@ -67,9 +68,9 @@ describe("with a clock", () => {
     await phoneCamera.endTake("failed");
     expect(screen.queryByText(/\ds$/)).toBeNull();
     expect(cells.get(toastAtom).join()).toContain("วิดีโอ");
-    await press(start);
+    await pressTwice(start);
     await press(stop);
-    await press(send);
+    await pressTwice(send);
     expect(recordCallback.mock.calls).toEqual([[phoneCamera.film]]);
   });
 });
