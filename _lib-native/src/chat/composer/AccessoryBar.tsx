@@ -54,7 +54,10 @@ export function AccessoryBar(props: AccessoryBarProps) {
     forgetRecording();
   };
   const pick = (from: typeof chooseImagesUpload) => () =>
-    void from(currentRoster(roster), onBeforeSend, addToast, platform, business);
+    void from(currentRoster(roster), onBeforeSend, addToast, platform, business).catch(() =>
+      // A chosen file may lie where the phone cannot read it now.
+      addToast(message("yigiIN")),
+    );
 
   return (
     <View style={styles.bar}>

@@ -1,5 +1,5 @@
 import { useRoute } from "@react-navigation/native";
-import { useAtomValue } from "jotai";
+import { atom, useAtomValue } from "jotai";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -52,17 +52,19 @@ function OpenChat() {
   );
 }
 
+const isEmptyAtom = atom((get) => get(chatAtom).loading);
+
 function ChatComponent({ roster }: { roster: Roster }) {
   const channel = getChannelName(roster.rosterId, roster.type);
 
-  const isEmpty = useAtomValue(chatAtom).loading;
+  const isEmpty = useAtomValue(isEmptyAtom);
 
   useEffect(() => {
     void setChat(channel);
   }, [channel]);
   // Opened again, from a page above it, the chat stays the same screen, and its window begins anew.
   useEffect(() => {
-    if (isEmpty && cells.get(chatAtom).loading) void setChat(channel);
+    if (isEmpty && cells.get(isEmptyAtom)) void setChat(channel);
   }, [channel, isEmpty]);
 
   return (

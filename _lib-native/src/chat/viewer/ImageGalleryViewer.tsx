@@ -14,6 +14,7 @@ import { ViewerWindow } from "../../media/ViewerWindow";
 import { FH_DOWNLOAD } from "../../messenger/body/kinds";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import { useBackButton } from "../../navigation/useBackButton";
+import { useFirstPress } from "../../press/useFirstPress";
 import { addToast } from "../../toast/toast";
 import { pictureAddresses } from "../kinds/pictureAddresses";
 import { hideImageGalleryViewer, showImageGalleryViewer, visibleAtom } from "./visibleMedia";
@@ -107,9 +108,11 @@ function Tools({ item }: { item: MessageWithBody }) {
   const { colors } = useTheme();
   const [downloading, setDownloading] = useState(false);
   const look = { size: 30, containerColor: colors.onBackground, iconColor: colors.background };
+  const isFirstPress = useFirstPress();
   const isLocked = !!item.P && !!item.FH?.includes(FH_DOWNLOAD);
 
   const download = async () => {
+    if (!isFirstPress()) return;
     setDownloading(true);
     try {
       for (const address of item.P ? pictureAddresses(item) : [item.V!])
