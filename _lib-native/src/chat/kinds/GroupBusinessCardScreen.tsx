@@ -38,7 +38,7 @@ export function GroupBusinessCardScreen(props: GroupBusinessCardProps) {
       onPress={() =>
         navigate("JumpProcessing", {
           business: "joingroup",
-          parameterId: shown?.rosterId,
+          parameterId: shown?.rosterId ?? id,
           expirationDate: "",
         })
       }
