@@ -6,11 +6,13 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { logIn, say } from "../../../test/world";
 import { cells } from "../cells/cells";
+import { sendPacket } from "../messenger/connection/publish";
 import { databaseCallback } from "../messenger/database/databaseCallback";
 import { getRealmData } from "../messenger/database/realmHolder";
+import { publishGroupQuit } from "../messenger/groups/groupCommands";
 import { chatAtom } from "../messenger/messages/chatWindow";
 import { queryRosterItemByRosterId } from "../messenger/rosters/rosterRows";
-import { goBack, navigate } from "../navigation/navigationRef";
+import { goBack, navigate, navigationRef } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
 import { openChat } from "./openChat";
 
@@ -105,6 +107,19 @@ describe("a member's chats", () => {
     await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
     await open(ann);
     expect(openRoute()?.name).toBe("Chat");
+  });
+
+  test("the chat of a group that was quit closes beneath the page that is read by then", async () => {
+    await act(async () => navigate("ChatList"));
+    await say("group 0822222222 Trip");
+    await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+    const { id } = openRoute()!.params as { id: string };
+    const group = databaseCallback((database) => database.get("Roster", id))!;
+    await act(async () => navigate("Information"));
+    await act(() => publishGroupQuit(sendPacket, group.rosterId));
+    const pages = () => navigationRef.getRootState().routes.map(({ name }) => name);
+    await waitFor(() => expect(pages()).not.toContain("Chat"));
+    expect(openRoute()?.name).toBe("Information");
   });
 
   test("what is half written stays when the chats' stored file fails", async () => {

@@ -16,6 +16,7 @@ import { publishGroupMemberQueryRequest } from "../../messenger/groups/groupQuer
 import { addBlack } from "../../messenger/requests/relations";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { navigate } from "../../navigation/navigationRef";
+import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { MORE_ICON } from "../../theme/theme";
 import { useChatStatus } from "../../toast/chatStatus";
 import { addToast } from "../../toast/toast";
@@ -30,6 +31,7 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
   const { rosterId, type, status } = roster;
   const isGroup = type === "G";
   const navigation = useNavigation();
+  const { leave } = useOwnPlace();
   const { colors } = useTheme();
   const ownId = useNabriId();
   const membership = useGroupMemberOne(rosterId, ownId, isGroup && !!ownId).data;
@@ -76,7 +78,7 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
 
   useGroupEvents(({ type: kind, memberId }, isLate) => {
     // An event from before this chat was opened ends none: its own chat has been left already.
-    if (kind === "l") return () => !isLate && memberId === ownId && navigation.goBack();
+    if (kind === "l") return () => !isLate && memberId === ownId && leave();
     if (kind !== "k") return undefined;
     return () => {
       addToast(message("IqI5yE"));
