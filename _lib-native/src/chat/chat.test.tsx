@@ -89,6 +89,13 @@ describe("a member's chats", () => {
     await waitFor(() => expect(cells.get(chatAtom).data.length).toBeGreaterThan(0));
   });
 
+  test("two quick taps on the arrow leave the chat alone", async () => {
+    await act(async () => navigate("ChatList"));
+    await open(ann);
+    await pressTwice("ย้อนกลับ");
+    expect(openRoute()?.name).toBe("ChatList");
+  });
+
   test("a friend's new group opens its chat, and its end closes that and no other", async () => {
     await act(async () => navigate("ChatList"));
     await say("group 0822222222 Picnic");

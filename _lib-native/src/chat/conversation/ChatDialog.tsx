@@ -9,7 +9,7 @@ import { useAllMessages } from "../../messenger/messages/chatWindow";
 import { flushNewMessageCount, flushRosterList } from "../../messenger/rosters/flushRosters";
 import { rosterClearMessageCount } from "../../messenger/rosters/rosterRows";
 import { HeaderArrow } from "../../navigation/HeaderArrow";
-import { goBack } from "../../navigation/navigationRef";
+import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { BubbleBottom } from "../composer/BubbleBottom";
 import { ChatMessageList } from "./ChatMessageList";
 import { useFlashListRef } from "./useChatAutoScroll";
@@ -21,12 +21,14 @@ export function ChatDialog({ roster }: { roster: Roster }) {
   const list = useFlashListRef();
   const messages = useAllMessages(getChannelName(rosterId, type));
 
+  const { leave } = useOwnPlace();
+  const back = useEffectEvent(() => {
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+    // A quick second tap, while the chat still slides away, must not take the page below it, too.
+    else if (navigation.canGoBack()) leave();
+  });
   useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => (
-        <HeaderArrow onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : goBack())} />
-      ),
-    });
+    navigation.setOptions({ headerLeft: () => <HeaderArrow onPress={() => back()} /> });
   }, [navigation]);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
