@@ -1,5 +1,5 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
-import { useState, type ComponentProps } from "react";
+import { useRef, useState, type ComponentProps } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useTheme } from "react-native-paper";
 
@@ -34,6 +34,9 @@ interface AccessoryBarProps {
   business: string;
 }
 
+/** The library and the camera take a moment to open; a second tap would open them once more. */
+const DOUBLE_TAP = 500;
+
 /** Everything that can be sent besides a written text. */
 export function AccessoryBar(props: AccessoryBarProps) {
   const { roster, onBeforeSend, clickExpression, grantWalletClick, platform, business } = props;
@@ -41,6 +44,7 @@ export function AccessoryBar(props: AccessoryBarProps) {
   const [videoOpen, setVideoOpen] = useState(false);
   const [recording, setRecording] = useState<VoiceRecording>();
   const [voiceInfo, setVoiceInfo] = useState<string>();
+  const picked = useRef(0);
 
   const whenAllowed = (open: () => void) => () => {
     if (sendMessageStatus(currentRoster(roster))) open();
@@ -53,11 +57,15 @@ export function AccessoryBar(props: AccessoryBarProps) {
     setVoiceOpen(false);
     forgetRecording();
   };
-  const pick = (from: typeof chooseImagesUpload) => () =>
+  const pick = (from: typeof chooseImagesUpload) => () => {
+    const now = Date.now();
+    if (Math.abs(now - picked.current) < DOUBLE_TAP) return;
+    picked.current = now;
     void from(currentRoster(roster), onBeforeSend, addToast, platform, business).catch(() =>
       // A chosen file may lie where the phone cannot read it now.
       addToast(message("yigiIN")),
     );
+  };
 
   return (
     <View style={styles.bar}>
