@@ -124,7 +124,7 @@ describe("a member's chats", () => {
     const group = databaseCallback((database) => database.get("Roster", id))!;
     await act(async () => navigate("Information"));
     await act(() => publishGroupQuit(sendPacket, group.rosterId));
-    const pages = () => navigationRef.getRootState().routes.map(({ name }) => name);
+    const pages = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
     await waitFor(() => expect(pages()).not.toContain("Chat"));
     expect(openRoute()?.name).toBe("Information");
   });

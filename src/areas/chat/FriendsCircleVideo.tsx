@@ -1,17 +1,18 @@
-import { goBack, VideoRender, VideoUploadComponent, type Attachment } from "lib-native";
+import { useOwnPlace, VideoRender, VideoUploadComponent, type Attachment } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 /** Films for the friends' circle, and shows what the server keeps in place of a new post. */
 export default function FriendsCircleVideo() {
   const [film, setFilm] = useState<Attachment>();
+  const { leave } = useOwnPlace();
   if (!film) {
     return (
       <VideoUploadComponent
         platform="nabri"
         business="friendsCircle"
         recordCallback={setFilm}
-        onBackPress={goBack}
+        onBackPress={leave}
       />
     );
   }
