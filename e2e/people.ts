@@ -92,6 +92,7 @@ export async function meetPeople(
   const accept = page.getByRole("button", { name: say["1qT6e+"], exact: true });
   for (let waiting = 3; waiting > 0; waiting -= 1) {
     const last = accept.filter({ visible: true }).nth(waiting - 1);
+    await read();
     await last.click();
     await last.waitFor({ state: "detached" });
   }

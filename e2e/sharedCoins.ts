@@ -89,6 +89,8 @@ export async function shareCoins(phone: Phone, language: Language): Promise<void
   await he.see(messages["KxhaI+"]);
   await she.press(messages.kKqrll);
   await she.tap(messages["6Hb//V"]);
+  await she.see(messages["1qT6e+"]);
+  await she.read();
   await she.press(messages["1qT6e+"]);
   await she.see(messages.bF4W9Q);
   await she.back();

@@ -199,13 +199,28 @@ test("requests tell who brought whom, and leave the list once their answer is ou
   await screen.findByText(/แอน|กิ๊ฟ/);
   await screen.findByText(/ฟ้า กัญญารัตน์.*ใหม่ ณัฐธิดา/);
   await screen.findByText("ผู้ใช้ อาร์ม ภูริทัต ขอเข้าร่วมกลุ่ม");
-  await directChat({ cut: true, reachable: false });
-  const accept = () =>
-    act(async () => fireEvent.press(screen.getAllByRole("button", { name: "ยอมรับ" })[0]!));
+  const buttons = () => screen.getAllByRole("button", { name: "ยอมรับ" });
+  const accept = () => act(async () => fireEvent.press(buttons()[0]!));
   const waiting = () =>
     databaseCallback((database) => database.find("Subscription", { result: null }));
+
+  // The second half of a double tap meets the next request, which nobody has read yet.
+  const shown = buttons().length;
+  const later = Date.now() + 1000;
+  const clock = jest.spyOn(Date, "now").mockReturnValue(later);
+  await accept();
+  // Waiting for the buttons themselves would write them all out at each look.
+  await waitFor(() => expect(buttons().length).toBe(shown - 1));
+  await accept();
+  clock.mockReturnValue(later + 1000);
+  // Packets keep their order.
+  await queryBlackList();
+  expect(waiting()).toHaveLength(shown - 1);
+
+  await directChat({ cut: true, reachable: false });
   const before = waiting()!.length;
   await accept();
+  clock.mockRestore();
   await hasToast(offline);
   expect(waiting()).toHaveLength(before);
 });

@@ -19,6 +19,7 @@ import {
 import { getRosterQueryTitle } from "../../../messenger/rosters/rosterTitle";
 import { navigate } from "../../../navigation/navigationRef";
 import { useOnePress } from "../../../press/onePress";
+import { useSeen } from "../../../press/useSeen";
 import { tellWhenOffline } from "../../tellWhenOffline";
 import { useRefreshedRoster } from "../../useRefreshedRoster";
 import { PeopleList } from "../PeopleList";
@@ -39,19 +40,28 @@ export default FriendAuthScreen;
 
 function FriendAuth() {
   const requests = getSubscriptionList(useSubscriptionList().data);
+  // With each answer, and each new request, another one comes up under the finger.
+  const seen = useSeen(requests.map(({ id }) => id).join());
   return (
     <PeopleList
       people={requests}
       row={(request) =>
-        request.type === "G" ? <GroupRequest item={request} /> : <FriendRequest item={request} />
+        request.type === "G" ? (
+          <GroupRequest item={request} seen={seen} />
+        ) : (
+          <FriendRequest item={request} seen={seen} />
+        )
       }
     />
   );
 }
 
-const FriendRequest = ({ item }: { item: SubscriptionItem }) => (
+type OneRequestProps = Pick<RequestProps, "item" | "seen">;
+
+const FriendRequest = ({ item, seen }: OneRequestProps) => (
   <Request
     item={item}
+    seen={seen}
     description={item.leaveMessage}
     onPress={() => navigate("ChatFriendInfo", { friendUserId: item.rosterId })}
     accept={agreeSubscribeRoster}
@@ -59,7 +69,7 @@ const FriendRequest = ({ item }: { item: SubscriptionItem }) => (
   />
 );
 
-function GroupRequest({ item }: { item: SubscriptionItem }) {
+function GroupRequest({ item, seen }: OneRequestProps) {
   const { rosterId, groupMemberId } = item;
   const inviterId = useGroupMemberOne(rosterId, groupMemberId, !!groupMemberId).data?.inviter;
   const isInvited = !!inviterId && inviterId !== groupMemberId;
@@ -69,6 +79,7 @@ function GroupRequest({ item }: { item: SubscriptionItem }) {
   return (
     <Request
       item={item}
+      seen={seen}
       description={
         isInvited
           ? message("ojCTLV", { inviterName, rosterName })
@@ -82,15 +93,19 @@ function GroupRequest({ item }: { item: SubscriptionItem }) {
 
 interface RequestProps {
   item: SubscriptionItem;
+  /** Whether the list has stood as it is for long enough to know whom a press means. */
+  seen: () => boolean;
   description?: string;
   onPress?: () => void;
   accept: (item: SubscriptionItem) => Promise<boolean>;
   refuse: (item: SubscriptionItem) => Promise<boolean>;
 }
 
-function Request({ item, description, onPress, accept, refuse }: RequestProps) {
+function Request({ item, seen, description, onPress, accept, refuse }: RequestProps) {
   const { nikeName = "", avatar } = item;
-  const [answer] = useOnePress((send: RequestProps["accept"]) => tellWhenOffline(send(item)));
+  const [answer] = useOnePress(async (send: RequestProps["accept"]) => {
+    if (seen()) await tellWhenOffline(send(item));
+  });
 
   return (
     <View>
