@@ -26,3 +26,18 @@ test.each([
   expect(defaultQueryClient.getQueryData(["kept"])).toEqual(expected);
   expect(result.current.refreshing).toBe(false);
 });
+
+test("of two refreshes, the later one's page stays", async () => {
+  defaultQueryClient.clear();
+  const answers: ((page: string) => void)[] = [];
+  const load = () => new Promise<string>((resolve) => answers.push(resolve));
+  const { result } = renderHook(() => useFirstPageRefresh("kept", load), { wrapper });
+  await act(async () => void result.current.refresh());
+  await act(async () => void result.current.refresh());
+  await act(async () => answers[1]!("without what was deleted"));
+  await act(async () => answers[0]!("with it"));
+  expect(defaultQueryClient.getQueryData(["kept"])).toMatchObject({
+    pages: ["without what was deleted"],
+  });
+  expect(result.current.refreshing).toBe(false);
+});

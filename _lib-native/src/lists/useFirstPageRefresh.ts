@@ -1,5 +1,5 @@
 import { useQueryClient, type InfiniteData } from "@tanstack/react-query";
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import { onMemberLeft } from "../user/currentUser";
 
@@ -15,15 +15,18 @@ export function useFirstPageRefresh<Page>(
 ): FirstPageRefresh {
   const client = useQueryClient();
   const [refreshing, setRefreshing] = useState(false);
+  const newest = useRef(0);
   const queryKey = [key];
 
   const refresh = async () => {
+    const turn = ++newest.current;
     setRefreshing(true);
     let isForeign = false;
     const stopWatching = onMemberLeft(() => (isForeign = true));
     try {
       const first = await loadFirst();
-      // An older answer must not come back over this one.
+      // An older answer must not come back over a newer one.
+      if (turn !== newest.current) return;
       if (!isForeign) await client.cancelQueries({ queryKey });
       // What one member keeps is not for the next one to see.
       if (isForeign) return;
@@ -35,7 +38,7 @@ export function useFirstPageRefresh<Page>(
       // The request layer has told the person, and the list is as good as it was.
     } finally {
       stopWatching();
-      setRefreshing(false);
+      if (turn === newest.current) setRefreshing(false);
     }
   };
 
