@@ -19,6 +19,7 @@ const road = [
 
 const handsOn = (phone: Phone) => ({
   button: hands(phone).button,
+  read: hands(phone).read,
   see: (text: string) => phone.page.getByText(text).filter({ visible: true }).first().waitFor(),
 });
 
@@ -51,12 +52,13 @@ async function payAndFind(phone: Phone, sn: string, afterwards?: () => void): Pr
 /** A phone on instalments, from its page to the slip of the transfer, by somebody in a hurry. */
 export async function buyAtOnce(phone: Phone): Promise<void> {
   const { world, open } = phone;
-  const { button, see } = handsOn(phone);
+  const { button, read, see } = handsOn(phone);
 
   await open("pages/item/item?itemId=1003");
   await button("ซื้อทันที").click();
   await button("ตกลง").dblclick();
   await see("2,508.4฿");
+  await read();
   await button("สั่งซื้อ").dblclick();
   await see("สั่งซื้อสำเร็จ");
   await see("2508.4฿");

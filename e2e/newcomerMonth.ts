@@ -98,6 +98,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await press(strings.public_action_confirm);
   // The coupon has been taken off.
   await see("838฿");
+  await read();
   await press(strings.settle_btn_submit);
   await press(strings.public_action_confirm);
   await fill(strings.receive_add_people, "ใหม่ ใจดี");

@@ -21,3 +21,16 @@ export async function pressTwice(name: string | RegExp): Promise<void> {
     fireEvent.press(button);
   });
 }
+
+/**
+ * Presses what has been there for a second, so often before anything is drawn anew: what cannot be undone
+ * takes no answer from the second half of a double tap.
+ */
+export async function answer(name: string | RegExp, taps = 1): Promise<void> {
+  const button = await screen.findByRole("button", { name });
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1000);
+  await act(async () => {
+    for (let tap = 0; tap < taps; tap += 1) fireEvent.press(button);
+  });
+  clock.mockRestore();
+}

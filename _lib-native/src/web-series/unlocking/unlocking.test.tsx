@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressTwice } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
+import { answer, press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
 import { defaultQueryClient } from "../../query/queryClient";
@@ -17,8 +16,6 @@ import {
 } from "../feedCells";
 import { setCurrentTheaterProps, theater } from "../theaterState";
 import { clearMemberCardInfo } from "./membership";
-
-beforeEach(takeTime);
 
 const BUY = "ซื้อซีรีส์เรื่องนี้เลย";
 const BUY_CARD = "ซื้อบัตรสมาชิกเลย";
@@ -63,7 +60,7 @@ test("a series is bought once, at the price that was read, and plays on", async 
   await screen.findByText(/จำนวน 9900 ยืนยัน/);
 
   await order({ request: buyEpisode, delay: 500 });
-  await pressTwice("ยืนยัน");
+  await answer("ยืนยัน", 2);
   // Neither is another way to pay open in the meantime.
   await press(BUY_CARD);
   expect(screen.queryByText(/การซื้อครั้งนี้จะหัก/)).toBeNull();
@@ -76,7 +73,7 @@ test("a series is bought once, at the price that was read, and plays on", async 
   await screen.findByText("Velko คงเหลือที่ใช้ได้: 2100 Velko");
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
   await press(BUY);
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await screen.findByText("Velko คงเหลือไม่เพียงพอ");
   await screen.findByText(BUY);
 });
@@ -87,7 +84,7 @@ test("after a lost reply the member reads where to look, and sees what was bough
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 3900 Velko");
   await press(BUY);
   await order({ request: buyEpisode, loseReply: true });
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await screen.findByText(/“ชื้อแล้ว” ก่อนลองอีกครั้ง/);
   await isPlaying("18", 7);
   expect(await sentRequests(buyEpisode)).toHaveLength(1);
@@ -97,7 +94,7 @@ test("a coupon opens one series; without another the portal closes", async () =>
   await begin("frugal");
   await watchLocked("4");
   await press(USE_COUPON);
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await isPlaying("4", 7);
   await screen.findByText("แลกซีรีส์สำเร็จ ดูได้ทุกตอนแล้ว");
   await watchLocked("24");
@@ -105,7 +102,7 @@ test("a coupon opens one series; without another the portal closes", async () =>
   const shown = jest.fn();
   const stop = cells.sub(buyEpisodesAtom, () => shown(getCurrentBuyEpisodes().visible));
   const film = theater.read().data;
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await screen.findByText("แลกไม่สำเร็จ");
   // The film is asked for anew; that it is still locked does not raise the portal again.
   await waitFor(() => expect(theater.read().data).not.toBe(film));
@@ -121,7 +118,7 @@ test("a reload that fails after the purchase keeps the series, and it is asked f
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 6900 Velko");
   await press(BUY);
   await order({ request: "GET /api/v2/public/shorts/item", status: 500 });
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await isPlaying("22", 7);
   // No failure of a reload takes the place of the word about the payment.
   screen.getByText("ซื้อสำเร็จ");
@@ -137,7 +134,7 @@ test("a guest reads the price and is led to the login page, without a request", 
   await watchLocked("6");
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
   await press(BUY);
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
   expect(await sentRequests(buyEpisode)).toEqual([]);
 });
@@ -170,7 +167,7 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
   await act(clearMemberCardInfo);
   await screen.findByText("1 วัน");
   await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await waitFor(async () =>
     expect((await sentRequests(buyCard)).map(({ body }) => body)).toEqual([
       { memberCardType: "MONTH" },

@@ -2,12 +2,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { fill, press, pressTwice } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
+import { answer, fill, press } from "../../../../test/form";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
-
-beforeEach(takeTime);
 
 const open = async (mobile: string, password = "lumora") => {
   await logIn(mobile, password);
@@ -27,7 +24,7 @@ test("coins are bought once, for what stands in the field", async () => {
   // The account is read anew while the member types.
   await act(() => flushCashCollectionInfo());
   await screen.findByText(" บาท = 5025Velko");
-  await pressTwice("การยืนยัน");
+  await answer("การยืนยัน", 2);
   await screen.findByText("แลกสำเร็จ");
   await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
   await act(async () => goBack());
@@ -38,7 +35,7 @@ test("coins are bought once, for what stands in the field", async () => {
 test("coupons are bought at their newest price, as many as the balance pays for", async () => {
   await open("0852300001");
   await press("ซื้อฟรีคูปอง");
-  await press("แลก");
+  await answer("แลก");
   await screen.findByText("กรุณาเลือกคูปองที่ต้องการแลก");
   await act(async () => fireEvent.press(screen.getByRole("radio", { name: "คูปอง 20 บาท" })));
   await press("เพิ่มจำนวน");
@@ -49,7 +46,7 @@ test("coupons are bought at their newest price, as many as the balance pays for"
     request: "POST /api/member/free_coupon/exchangeCoupon",
     loseReply: true,
   });
-  await pressTwice("แลก");
+  await answer("แลก", 2);
   await screen.findByText(/“ประวัติการแลกเปลี่ยน” ก่อนลองอีกครั้ง/);
   await balance("8");
   const sent = await bodies("POST /api/member/free_coupon/exchangeCoupon");
@@ -68,7 +65,7 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   await screen.findByText(/0852300005 \(โทรศัพท์\) ว่าจะหักคอมมิชชั่น 100 บาทเพื่อแลกรับวงเงิน 1200/);
   screen.getByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
   await order({ request: passDirect, status: 500, reply: { code: 9 }, delay: 300 });
-  await pressTwice("การยืนยัน");
+  await answer("การยืนยัน", 2);
   await screen.findByText("เพิ่มวงเงินให้คุณแล้ว");
   // The other purchase still runs.
   expect(isBusy()).toBe(true);
@@ -79,7 +76,7 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   await press("แลกสิทธิ์ผ่านโดยตรง");
   await screen.findByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
   expect(screen.queryByText(/เพื่อแลกรับวงเงิน/)).toBeNull();
-  await press("การยืนยัน");
+  await answer("การยืนยัน");
   await screen.findByText("คุณได้รับสิทธิ์ผ่านโดยตรงแล้ว");
   await balance("800");
   expect(await bodies(limit)).toEqual([{ exchangeAmount: "100" }]);
@@ -92,7 +89,7 @@ test("who is not verified buys the right to pass directly, and goes on to the ve
   await screen.findByText("ยืนยันตัวตนแล้วจึงจะแลก Velko ได้");
   await press("ยกเลิก");
   await press("แลกสิทธิ์ผ่านโดยตรง");
-  await press("การยืนยัน");
+  await answer("การยืนยัน");
   await waitFor(() => expect(openRoute()?.name).toBe("AuthInfo"));
 });
 

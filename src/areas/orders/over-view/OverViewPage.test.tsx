@@ -2,8 +2,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressTwice } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
+import { answer, press } from "../../../../test/form";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
 import type { ShopOrder } from "../../../store/orderRecords";
@@ -32,10 +31,9 @@ test("an order on its way tells who brings it and is received once", async () =>
   screen.getByText("รอรับสินค้า");
   screen.getByText(/TH\d{12}/);
 
-  takeTime();
   await press("ยืนยันรับสินค้า");
   await screen.findByText("คุณได้รับสินค้าในออเดอร์นี้แล้วใช่หรือไม่?");
-  await pressTwice("ยืนยัน");
+  await answer("ยืนยัน", 2);
   await waitFor(() => expect(openRoute()?.name).toBe("OrdersPage"));
   expect(await sentRequests("POST /api/order/receive")).toMatchObject([
     { body: { orderId: String(sent!.id) } },
@@ -64,9 +62,8 @@ test("after a lost reply the order shows what has become of it", async () => {
   const [waiting] = await ordersIn("PENDING_PAYMENT");
   await open(waiting!.id);
   await order({ request: "POST /api/order/cancel", loseReply: true });
-  takeTime();
   await press("ยกเลิกออเดอร์");
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await screen.findByText(/ไม่ได้รับคำตอบจากเซิร์ฟเวอร์.*ออเดอร์ของฉัน/);
   await screen.findByText("ยกเลิกแล้ว");
   expect(openRoute()?.name).toBe("OverViewPage");

@@ -14,6 +14,7 @@ import {
   useAddressesChanging,
   useCurrentUserLogin,
   useOnePress,
+  useSeen,
   useStillOpen,
 } from "lib-native";
 import { useSetAtom } from "jotai";
@@ -200,7 +201,10 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   const changingAddress = useAddressesChanging();
   const busy = coupon.checking || adding || creating || changingAddress;
 
+  // The way here lies under the same finger: who taps on while this page loads must not order unread.
+  const seen = useSeen();
   const goPay = () => {
+    if (!seen()) return;
     // A last tap may still land here while the next screen is on its way.
     if (busy || !plan || !navigation.isFocused()) return;
     const receiverId = defaultReceiver?.id;

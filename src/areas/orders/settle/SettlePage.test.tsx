@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { fill, press } from "../../../../test/form";
+import { answer, fill, press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 /** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
@@ -14,7 +14,7 @@ const buy = async (instalmentMethodId: number | string = plan.down20) => {
   await act(async () => navigate("SettlePage", { skuId: sku, quantity: 1, instalmentMethodId }));
   await screen.findByText("สั่งซื้อ");
 };
-const submit = () => press("สั่งซื้อ");
+const submit = () => answer("สั่งซื้อ");
 const choose = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole("radio", { name })));
 const created = async () => (await sentRequests("POST /api/order/create")).map(({ body }) => body);
@@ -27,9 +27,13 @@ beforeEach(async () => {
 });
 
 test("what is shown is ordered once, however often the button is pressed", async () => {
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
   await buy(plan.down50in3);
   // 6,450 down, less the coupon's share of 50 and the offer's 129.
   await screen.findByText("6,271฿");
+  // A tap that was meant for the page before.
+  await press("สั่งซื้อ");
+  clock.mockRestore();
   await act(async () => fireEvent.changeText(screen.getByLabelText("หมายเหตุ"), "ฝากไว้ที่ป้อมยาม"));
   await order({ request: "POST /api/order/create", delay: 100 });
   await submit();

@@ -1,9 +1,8 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { flushCurrentUserLogin, goBack, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { fill, press } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
+import { answer, fill, press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 const mobileField = "เบอร์โทรศัพท์ผู้รับ";
@@ -26,15 +25,9 @@ async function openForm(balance: number) {
   await screen.findByLabelText(amountField);
 }
 
-/** Two taps on the answer before anything is drawn anew. */
 async function confirm() {
-  takeTime();
   await press("ส่ง");
-  const answer = await screen.findByRole("button", { name: "ดำเนินการต่อ" });
-  await act(async () => {
-    fireEvent.press(answer);
-    fireEvent.press(answer);
-  });
+  await answer("ดำเนินการต่อ", 2);
 }
 
 test("coins are transferred once, and nobody comes back to the filled form", async () => {
