@@ -24,7 +24,11 @@ function invitationFor({ number }: PhoneBookNumber): Invitation {
 }
 
 async function readNumbers(): Promise<PhoneBookNumber[]> {
-  return (await readPhoneBook()).flatMap((entry) => {
+  const entries = await readPhoneBook().catch(() => {
+    addToast(message("veWErz"));
+    return [];
+  });
+  return entries.flatMap((entry) => {
     const number = formatMobile(entry.number);
     return number ? [{ ...entry, number }] : [];
   });
