@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { defaultQueryClient, goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
@@ -155,4 +155,23 @@ test("a free card is there for whoever logs in on the way, and only once", async
   await status("RECEIVED");
   await get();
   await screen.findByText(/^คุณเคยรับบัตรสมาชิกฟรีแล้ว/);
+});
+
+test("a card is not exchanged at the price of a former visit", async () => {
+  const list = "/api/card/cardList";
+  await open("0851400001", "CardListPage");
+  await screen.findByText("กำลังใช้งาน");
+  await act(async () => goBack());
+  defaultQueryClient.setQueryDefaults([list], { retry: false });
+  await order({ request: `GET ${list}`, loseReply: true });
+  await act(async () => navigate("CardListPage"));
+  const key = { queryKey: [list] };
+  await waitFor(() => expect(defaultQueryClient.isFetching(key)).toBe(0));
+  await order({ request: `GET ${list}`, loseReply: true });
+  await press("แลกด้วยโบนัสชวนเพื่อน");
+  await waitFor(async () => expect(await sentRequests(`GET ${list}`)).toHaveLength(3));
+  await waitFor(() => expect(defaultQueryClient.isFetching(key)).toBe(0));
+  expect(screen.queryByRole("button", { name: "ดำเนินการต่อ" })).toBeNull();
+  await press("แลกด้วยโบนัสชวนเพื่อน");
+  await screen.findByRole("button", { name: "ดำเนินการต่อ" });
 });

@@ -21,6 +21,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { invitationsPictures } from "../../../../assets/invitations";
+import { isAskedNow } from "../../../components/isAskedNow";
 import { Marquee } from "../../../components/Marquee";
 import { openTab } from "../../../components/openTab";
 import { useGround } from "../../../components/useGround";
@@ -45,13 +46,20 @@ const noInfo: CashCollectionInfo = {};
 
 /** Everything that commission can be spent on. */
 export default function BonusRedemption() {
-  const { data, isError, refetch } = useCashCollectionInfo();
+  const account = useCashCollectionInfo();
+  const { data, isError, refetch } = account;
 
   if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
-  return <Redemption info={data.payload ?? noInfo} />;
+  return <Redemption info={data.payload ?? noInfo} isCurrent={() => isAskedNow(account)} />;
 }
 
-function Redemption({ info }: { info: CashCollectionInfo }) {
+interface RedemptionProps {
+  info: CashCollectionInfo;
+  /** Asks anew where prices and balance may be those of a former visit. */
+  isCurrent: () => Promise<boolean>;
+}
+
+function Redemption({ info, isCurrent }: RedemptionProps) {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -85,6 +93,10 @@ function Redemption({ info }: { info: CashCollectionInfo }) {
   const hasCoins = compareAmounts(info.toPointsCount, 0) > 0;
   const noBalance = () => addToast(strings("member_memberDeposit_insufficientBalance"));
 
+  const [offerCoupons] = useOnePress(async () => {
+    if (await isCurrent()) setDialog("coupons");
+  });
+
   const offerCoins = () => {
     if (info.authStatus !== "AUTH") setDialog("verify");
     else if (hasCoins) setDialog("coins");
@@ -105,7 +117,7 @@ function Redemption({ info }: { info: CashCollectionInfo }) {
         <Balance info={info} />
         <View style={styles.offers}>
           <Offer text={message("/pXCox")} onPress={() => navigate("CardListPage")} />
-          <Offer text={message("QPEtYK")} onPress={() => setDialog("coupons")} />
+          <Offer text={message("QPEtYK")} onPress={() => void offerCoupons()} />
           {!!info.showExchangeVelko && (
             <Offer text={message("4C6/PS")} disabled={isLoading} onPress={offerCoins} />
           )}

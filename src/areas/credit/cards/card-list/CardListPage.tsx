@@ -14,6 +14,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../../components";
+import { isAskedNow } from "../../../../components/isAskedNow";
 import type { CardType } from "../../../../store/cardRecords";
 import { acceptedPayload } from "../../../../store/useVisitData";
 import { useCashCollectionInfo } from "../../../invitations/cashCollection";
@@ -28,18 +29,25 @@ import { MemberCard } from "./MemberCard";
 
 /** The member's cards, and the ways to another one. */
 export default function CardList() {
-  const { data, isError, isFetching, refetch } = useCardList<MemberCardInfo>();
+  const cards = useCardList<MemberCardInfo>();
+  const { data, isError, isFetching, refetch } = cards;
   const [info, setInfo] = useState<MemberCardInfo>();
   // What is there stays through a refusal, but not through a change of member.
   const newest = data && (acceptedPayload(data) ?? info);
   if (newest !== info) setInfo(newest);
 
-  if (newest) return <CardListInfo info={newest} />;
+  if (newest) return <CardListInfo info={newest} isCurrent={() => isAskedNow(cards)} />;
   const lost = (isError || !!data) && !isFetching;
   return <LoadingPage onRetry={lost ? () => void refetch() : undefined} />;
 }
 
-function CardListInfo({ info }: { info: MemberCardInfo }) {
+interface CardListInfoProps {
+  info: MemberCardInfo;
+  /** Asks anew where the prices may be those of a former visit. */
+  isCurrent: () => Promise<boolean>;
+}
+
+function CardListInfo({ info, isCurrent }: CardListInfoProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const order = useDiscountCardItem().data?.payload;
@@ -67,6 +75,10 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
     if (step === "buy") navigate("CardBuyPage", { cardType });
     else goOn(step);
   };
+
+  const [offerExchange] = useOnePress(async () => {
+    if (await isCurrent()) setDialog("choice");
+  });
 
   const [exchange, exchanging] = useOnePress(async (cardType: CardType) => {
     const { code } = await cardExchange(cardType);
@@ -102,7 +114,7 @@ function CardListInfo({ info }: { info: MemberCardInfo }) {
           lastTime={order?.discountBuyLastTime}
           goBuy={buy}
         />
-        <Button mode="contained" contentStyle={styles.button} onPress={() => setDialog("choice")}>
+        <Button mode="contained" contentStyle={styles.button} onPress={() => void offerExchange()}>
           {message("PnOnKW")}
         </Button>
         <Benefits total={info.discountTotal} />
