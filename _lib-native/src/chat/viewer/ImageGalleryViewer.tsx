@@ -63,6 +63,7 @@ function ViewerItem(props: ViewerItemProps) {
   return (
     <View style={{ width, height }}>
       <Animated.View
+        testID="swiped"
         style={[styles.fill, { transform: [{ translateX: swipe.x }] }]}
         {...swipe.handlers}
       >
@@ -149,9 +150,11 @@ function Tools({ item }: { item: MessageWithBody }) {
 const BEGINS = 10;
 const TURNS = 50;
 
-/** Lets what it moves follow the finger, and tells which way it was thrown. */
-function useSwipe(turn: (step: -1 | 1) => void) {
-  const [x] = useState(() => new Animated.Value(0));
+type Turn = (step: -1 | 1) => void;
+
+function createSwipe() {
+  let turn: Turn = () => undefined;
+  const x = new Animated.Value(0);
   const springBack = () =>
     Animated.spring(x, { toValue: 0, damping: 20, stiffness: 100, useNativeDriver: true }).start();
 
@@ -167,7 +170,16 @@ function useSwipe(turn: (step: -1 | 1) => void) {
     },
     onPanResponderTerminate: springBack,
   });
-  return { x, handlers: panHandlers };
+  /** A message may come in during a swipe, which goes on with the new list. */
+  const follow = (latest: Turn) => void (turn = latest);
+  return { x, handlers: panHandlers, follow };
+}
+
+/** Lets what it moves follow the finger, and tells which way it was thrown. */
+function useSwipe(turn: Turn) {
+  const [swipe] = useState(createSwipe);
+  useEffect(() => swipe.follow(turn));
+  return swipe;
 }
 
 const styles = StyleSheet.create({

@@ -44,3 +44,35 @@ test("the viewer stays with its picture when others come in before it, and close
   screen.unmount();
   expect(cells.get(visibleAtom).visible).toBe(false);
 });
+
+test("a swipe turns one page to its side, also when a message comes in meanwhile", () => {
+  const [first, second, third] = [picture("a"), picture("b"), picture("c")];
+  render(draw([first, second, third]));
+  act(() => showImageGalleryViewer(second.id));
+  let time = 0;
+  let before = 300;
+  const finger = (event: string, at: number) => {
+    const touch = {
+      touchActive: true,
+      currentPageX: at,
+      previousPageX: before,
+      currentPageY: 0,
+      previousPageY: 0,
+      currentTimeStamp: ++time,
+    };
+    before = at;
+    const touchHistory = {
+      touchBank: [touch],
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+    };
+    act(() => screen.getByTestId("swiped").props[event]({ touchHistory, nativeEvent: {} }));
+  };
+  finger("onResponderGrant", 300);
+  finger("onResponderMove", 250);
+  screen.rerender(draw([first, second, third, picture("d")]));
+  finger("onResponderMove", 200);
+  finger("onResponderRelease", 200);
+  expect(cells.get(visibleAtom).id).toBe(third.id);
+});
