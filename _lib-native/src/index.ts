@@ -67,6 +67,14 @@ export { pathValue } from "./request/pathValue";
 export { useOnePress } from "./press/onePress";
 export { useSeen } from "./press/useSeen";
 export { useStillOpen } from "./press/useStillOpen";
+export { afterWrites, useWrite, type Records, type Write } from "./press/useWrite";
+
+// What a member pays by, and pages that were left open
+export { useBackOrNewDay } from "./visit/useBackOrNewDay";
+export { useLate } from "./visit/useLate";
+export { useRetry } from "./visit/useRetry";
+export { isSameSum, useOpenQuestion, useTerms } from "./visit/useTerms";
+export { useThisVisit } from "./visit/useThisVisit";
 
 // Money
 export {
@@ -108,6 +116,7 @@ export { useLeaveWithMember } from "./user/useLeaveWithMember";
 export { useMemberTurn } from "./user/useMemberTurn";
 
 // Moving between screens
+export { isOnWayToCredit } from "./navigation/detour";
 export { HeaderArrow } from "./navigation/HeaderArrow";
 export { goDownLoadAppByVirtualLink, normalLink, toLink, useJumpTo } from "./navigation/jumpLinks";
 export { navigationLinkingOptions } from "./navigation/linkingOptions";
@@ -156,7 +165,7 @@ export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedLi
 export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";
 export { openPicker } from "./pickers/pickerSheets";
 export { WebPage } from "./rich-text/WebPage";
-export { WebViewHtml } from "./rich-text/WebViewHtml";
+export { HtmlWithin, WebViewHtml } from "./rich-text/WebViewHtml";
 export {
   forceDarkMode,
   MORE_ICON,

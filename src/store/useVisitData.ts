@@ -1,6 +1,7 @@
+import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import { onMemberLeft, type ApiEnvelope } from "lib-native";
+import { afterWrites, onMemberLeft, useLate, useTerms, type ApiEnvelope } from "lib-native";
 
 import { useNewLogin } from "../components/useNewLogin";
 
@@ -11,27 +12,36 @@ export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>
 /**
  * What a page asks for when it opens. The store keeps the replies of former visits and of other
  * pages, too; a page that must not show those draws what comes from here. It is gone with the member
- * whom it belongs to.
+ * whom it belongs to. `sumsOf` picks what the member pays by, for presses that must not send another sum.
  */
-export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
+export function useVisitData<Data>(
+  load: () => Promise<Data | undefined>,
+  sumsOf?: (data: Data) => unknown,
+) {
   const newest = useRef(0);
   const [data, setData] = useState<Data>();
   const [failed, setFailed] = useState(false);
+  const [questions, setQuestions] = useState(0);
 
   const run = (keeps = false) => {
     const number = ++newest.current;
     const accept = (loaded?: Data) => {
-      if (number !== newest.current) return true;
-      setData((former) => loaded ?? (keeps ? former : undefined));
+      if (number !== newest.current) return loaded;
+      // The same answer is no news: nothing on the page begins anew for it.
+      setData((former) => (loaded ? replaceEqualDeep(former, loaded) : keeps ? former : undefined));
       setFailed(loaded === undefined);
-      return loaded !== undefined;
+      return loaded;
     };
     // The request layer has told the person what failed on its way.
     return load().then(accept, () => accept());
   };
 
   const start = useEffectEvent(run);
-  useEffect(() => void start(), []);
+  useEffect(() => {
+    void start();
+    // What was under way as the page opened may change what it shows.
+    return afterWrites(() => void start(true));
+  }, []);
 
   useEffect(
     () =>
@@ -45,14 +55,23 @@ export function useVisitData<Data>(load: () => Promise<Data | undefined>) {
 
   const retry = () => {
     setFailed(false);
+    setQuestions((count) => count + 1);
     void run();
   };
+  const isLate = useLate(data === undefined && !failed, questions);
 
   // Whoever had to log in first finds the page there on coming back.
   useNewLogin(data === undefined ? retry : undefined);
 
   /** Asks again for what is on the page already; that stays, and this says false, when no answer comes. */
-  const refresh = () => run(true);
+  const refresh = async () => (await run(true)) !== undefined;
 
-  return { data, failed: failed && data === undefined, retry, refresh };
+  return {
+    data,
+    /** The answer got lost, or lets the page wait for long: it can be asked for again. */
+    failed: (failed || isLate) && data === undefined,
+    retry,
+    refresh,
+    ...useTerms(data, () => run(true), sumsOf),
+  };
 }

@@ -54,3 +54,23 @@ test("what changes while a page loads for the first time is on it", async () => 
   expect(page.getCurrentResult().data).toBe("returned");
   leave();
 });
+
+test("whoever asks for what has had no answer for long begins anew, and all get the new one", async () => {
+  const answers: ((state: string) => void)[] = [];
+  const question = {
+    queryKey: ["bill"],
+    queryFn: () => new Promise<string>((resolve) => answers.push(resolve)),
+  };
+  const open = () => new QueryObserver(defaultQueryClient, question).subscribe(() => {});
+  const clock = jest.spyOn(Date, "now").mockReturnValue(0);
+  const first = defaultQueryClient.fetchQuery(question);
+  clock.mockReturnValue(20_000);
+  const leave = [open()];
+  expect(answers).toHaveLength(1);
+  clock.mockReturnValue(30_000);
+  leave.push(open());
+  expect(answers).toHaveLength(2);
+  answers[1]!("due");
+  await expect(first).resolves.toBe("due");
+  leave.forEach((close) => close());
+});

@@ -1,4 +1,5 @@
 import {
+  QueryCache,
   QueryClient,
   type InvalidateOptions,
   type InvalidateQueryFilters,
@@ -32,6 +33,30 @@ export function formatUrl({ queryKey }: Pick<QueryFunctionContext, "queryKey">):
   return `${path}${path.includes("?") ? "&" : "?"}${encodeQuery(last)}`;
 }
 
+/** So long a read may take before whoever asks for the same begins a new one, and before a press does. */
+const patience = { visitor: 30_000, press: 10_000 };
+
+/**
+ * An answer may never come. The library lets everybody who asks later wait for the same one; here a read
+ * that takes too long gives way to a new one, and who waits for it gets the new answer.
+ */
+class ImpatientQueryCache extends QueryCache {
+  override add(query: Parameters<QueryCache["add"]>[0]): void {
+    let begun = 0;
+    const fetch = query.fetch.bind(query);
+    query.fetch = (options, how) => {
+      const limit = how?.cancelRefetch ? patience.press : patience.visitor;
+      if (query.state.fetchStatus === "idle") begun = Date.now();
+      else if (query.state.fetchStatus === "fetching" && Date.now() - begun >= limit) {
+        begun = Date.now();
+        void query.cancel({ silent: true });
+      }
+      return fetch(options, how);
+    };
+    super.add(query);
+  }
+}
+
 class FreshQueryClient extends QueryClient {
   /**
    * The answer to a first question that is still under way may be older than the change. The library
@@ -52,6 +77,7 @@ class FreshQueryClient extends QueryClient {
 }
 
 export const defaultQueryClient = new FreshQueryClient({
+  queryCache: new ImpatientQueryCache(),
   defaultOptions: {
     queries: { queryFn: (context) => httpGet(formatUrl(context)), ...longRefetchConfig },
     // What is begun offline fails at once; held back, it would be sent later, unasked.

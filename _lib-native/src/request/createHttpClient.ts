@@ -108,12 +108,11 @@ export function createHttpClient(settings: ClientSettings) {
   ) {
     const { generation, timesAsked } = begun;
     try {
-      if (!status) {
+      // Whoever has left or come since is neither asked who they are, nor told what was refused.
+      if (!status && generation === tokenGeneration()) {
         if (envelope.code === -2) {
-          // Whoever has left or come since is not to be asked who they are. And what a page asks for at
-          // once leads to the login page once: somebody may have turned back there.
-          const current = generation === tokenGeneration() && timesAsked === timesLoginAsked();
-          if (current && !url.includes("cart/get_current")) {
+          // What a page asks for at once leads to the login page once: somebody may have turned back there.
+          if (timesAsked === timesLoginAsked() && !url.includes("cart/get_current")) {
             noteLoginAsked();
             navigate("Login");
           }
@@ -162,8 +161,9 @@ export function createHttpClient(settings: ClientSettings) {
       cause = error;
     }
     const text = settings.failureText();
-    // Who gave a request up needs no word about it.
-    if ((options.showToast ?? true) && !options.signal?.aborted) addFailureToast(text);
+    // Who gave a request up needs no word about it, nor does anybody who has come since.
+    const isHeard = !options.signal?.aborted && begun.generation === tokenGeneration();
+    if ((options.showToast ?? true) && isHeard) addFailureToast(text);
     throw new RequestFailure(text, { status, code: errorCode(cause), method, path: pathOf(url) });
   }
 

@@ -58,6 +58,12 @@ export function freshCurrentUser(): CurrentUser | undefined {
 const memberId = () =>
   defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
 
+/** Tells from now on whether the member of this moment is there: nobody else hears of what they began. */
+export function stillMember(): () => boolean {
+  const member = memberId();
+  return () => !member || String(memberId()) === String(member);
+}
+
 /**
  * Calls the listener before any screen draws, when the member has logged out or another one has
  * taken the place. Returns the function that stops it.
@@ -71,6 +77,20 @@ export function onMemberLeft(listener: () => void): () => void {
     const before = member;
     member = now;
     if (before) listener();
+  });
+}
+
+/**
+ * Calls the listener when a member has taken the place of another one, whoever was there in between.
+ * Somebody whose login had only run out goes on with what they had begun.
+ */
+export function onNextMember(listener: () => void): () => void {
+  let member = memberId();
+  return defaultQueryClient.getQueryCache().subscribe(({ query }) => {
+    if (query.queryKey[0] !== currentUserKey[0]) return;
+    const before = member;
+    member = memberId() ?? before;
+    if (before && String(before) !== String(member)) listener();
   });
 }
 

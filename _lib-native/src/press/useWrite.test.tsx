@@ -1,0 +1,144 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, renderHookAsync, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+
+import { cells } from "../cells/cells";
+import { defaultQueryClient } from "../query/queryClient";
+import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
+import { addToast, toastAtom } from "../toast/toast";
+import { useWrite, type Write } from "./useWrite";
+
+const comes = (id: number) =>
+  act(async () => {
+    defaultQueryClient.setQueryData(["/api/public/getCurrentUser"], { code: 0, payload: { id } });
+  });
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={defaultQueryClient}>{children}</QueryClientProvider>
+);
+
+/** Answers of the server, in the order of the requests. */
+let answers: { give: (reply: ApiEnvelope) => void; lose: (failure: unknown) => void }[];
+let write: jest.Mocked<Required<Pick<Write<unknown>, "changes" | "spent" | "done" | "next">>> & {
+  records: { title: () => string; forget: jest.Mock };
+};
+
+const openPage = async (about = "transfer 0811111111 2000") => {
+  const { result, unmountAsync } = await renderHookAsync(
+    () =>
+      useWrite(about, () => ({
+        ...write,
+        send: () => new Promise((give, lose) => answers.push({ give, lose })),
+      })),
+    { wrapper },
+  );
+  const press = () => act(async () => void result.current[0]());
+  return { press, isSending: () => result.current[1], leave: unmountAsync };
+};
+
+const answer = (place: number, how: (one: (typeof answers)[number]) => void) =>
+  act(async () => how(answers[place]!));
+
+beforeEach(async () => {
+  answers = [];
+  write = {
+    changes: jest.fn().mockResolvedValue(undefined),
+    spent: jest.fn(),
+    done: jest.fn(() => "โอนแล้ว"),
+    next: jest.fn(),
+    records: { title: () => "บันทึกเหรียญ", forget: jest.fn() },
+  };
+  addToast("");
+  await comes(1);
+});
+
+test("a write outlives its page, and is sent once; the next page hears of it", async () => {
+  const first = await openPage();
+  await first.press();
+  await first.press();
+  await first.leave();
+  const second = await openPage();
+  expect(second.isSending()).toBe(true);
+  await second.press();
+  expect(answers).toHaveLength(1);
+
+  const other = await openPage("transfer 0811111111 500");
+  expect(other.isSending()).toBe(false);
+  await other.press();
+  expect(answers).toHaveLength(2);
+
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  await waitFor(() => expect(second.isSending()).toBe(false));
+  expect(write.spent).toHaveBeenCalledTimes(1);
+  expect(write.next).not.toHaveBeenCalled();
+  expect(cells.get(toastAtom)).toEqual(["โอนแล้ว"]);
+
+  await answer(1, ({ give }) => give({ code: 0, payload: null }));
+  expect(write.next).toHaveBeenCalledTimes(1);
+});
+
+const post = { method: "POST", path: "/api/pay" };
+
+test.each<[string, unknown, string, { refused: boolean; forgets: number }]>([
+  [
+    "the server's words",
+    { code: 7, message: "เหรียญไม่พอ" },
+    "เหรียญไม่พอ",
+    { refused: true, forgets: 0 },
+  ],
+  [
+    "where to look first",
+    new RequestFailure("", post),
+    "“บันทึกเหรียญ” ก่อน",
+    { refused: false, forgets: 1 },
+  ],
+  [
+    "where to look first",
+    new RequestFailure("", { ...post, status: 502 }),
+    "“บันทึกเหรียญ” ก่อน",
+    { refused: false, forgets: 1 },
+  ],
+  [
+    "nothing more than the request layer",
+    new RequestFailure("", { ...post, status: 413 }),
+    "",
+    { refused: true, forgets: 0 },
+  ],
+])("told is %s, and the choice stays", async (_, outcome, text, { refused, forgets }) => {
+  const page = await openPage();
+  await page.press();
+  await answer(0, ({ give, lose }) =>
+    outcome instanceof Error ? lose(outcome) : give(outcome as ApiEnvelope),
+  );
+  expect(cells.get(toastAtom)).toEqual([expect.stringContaining(text)]);
+  expect(write.records.forget).toHaveBeenCalledTimes(forgets);
+  expect(write.changes.mock.calls).toEqual([[refused]]);
+  expect(write.spent).not.toHaveBeenCalled();
+  await page.press();
+  expect(answers).toHaveLength(2);
+});
+
+test("the next member neither waits for it nor hears of it", async () => {
+  const page = await openPage();
+  await page.press();
+  await comes(2);
+  await waitFor(() => expect(page.isSending()).toBe(false));
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  expect(cells.get(toastAtom)).toEqual([""]);
+  for (const follows of [write.changes, write.spent, write.next]) {
+    expect(follows).not.toHaveBeenCalled();
+  }
+});
+
+test("after a minute the next press is free, and a late answer is still read", async () => {
+  jest.useFakeTimers();
+  const page = await openPage();
+  await page.press();
+  await act(() => jest.advanceTimersByTimeAsync(60_100));
+  expect(page.isSending()).toBe(false);
+  expect(write.changes).toHaveBeenCalledTimes(1);
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  expect(write.changes).toHaveBeenCalledTimes(2);
+  expect(write.next).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -1,0 +1,159 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useIsMutating } from "@tanstack/react-query";
+import { useContext } from "react";
+
+import { ownText } from "../i18n/ownTexts";
+import { crashReporter } from "../platform/crashReporter";
+import { defaultQueryClient } from "../query/queryClient";
+import { refreshAll } from "../query/refreshAll";
+import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
+import { inTime } from "../request/inTime";
+import { addToast, addUrgentToast } from "../toast/toast";
+import { stillMember, useCurrentUserLogin } from "../user/currentUser";
+import { useStillOpen } from "./useStillOpen";
+
+/** Without an answer for so long, the reply counts as lost: nobody waits for ever to try again. */
+const patience = 60_000;
+
+/** The page that tells whether a write has arrived. */
+export interface Records {
+  title: () => string;
+  /** Its list begins anew: former rows must not pass for the answer. */
+  forget: () => unknown;
+}
+
+export interface Write<Payload> {
+  /** `isSameNow`, or an upload, as long as it takes. False: it failed and was told; nothing is sent. */
+  prepare?: () => Promise<boolean>;
+  /** The request, with all that must follow it also when nobody waits. */
+  send: () => Promise<ApiEnvelope<Payload>>;
+  /** Reads anew all that it changes, the page's own terms included. Always runs. */
+  changes: (refused: boolean) => Promise<unknown>;
+  records: Records;
+  /** Forgets what was chosen for it. */
+  spent: () => unknown;
+  /** What became of it, as a toast. */
+  done: (reply: ApiEnvelope<Payload>) => string | undefined;
+  /** In place of that toast, where the page is in front. */
+  next?: (reply: ApiEnvelope<Payload>) => unknown;
+  /** It goes on only with what `changes` has brought. */
+  waits?: boolean;
+  /** In place of the server's message. */
+  refused?: (reply: ApiEnvelope<Payload>) => unknown;
+}
+
+const isWrite = ({ mutationKey }: { mutationKey?: readonly unknown[] }) =>
+  mutationKey?.[0] === "write";
+
+/** Runs once all writes that are under way now have settled. Returns what stops it; nothing without any. */
+export function afterWrites(run: () => void): (() => void) | undefined {
+  const cache = defaultQueryClient.getMutationCache();
+  const running = cache.findAll({ status: "pending" }).filter(({ options }) => isWrite(options));
+  if (running.length === 0) return undefined;
+  const stop = cache.subscribe(() => {
+    if (running.some(({ state }) => state.status === "pending")) return;
+    stop();
+    run();
+  });
+  return stop;
+}
+
+/** An HTTP error of this kind says that the server did not take the request. */
+const isRefusal = (error: unknown) =>
+  error instanceof RequestFailure && Math.floor((error.details.status ?? 0) / 100) === 4;
+
+function report(error: unknown) {
+  // The request layer has told the person what failed on its way.
+  if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "write" });
+}
+
+/** What follows a write is no reason to call it lost. */
+async function follow(step: () => unknown) {
+  try {
+    await step();
+  } catch (error) {
+    report(error);
+  }
+}
+
+/** `isInFront` tells whether whoever has pressed still looks at the page. */
+async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Promise<void> {
+  const isThere = stillMember();
+  const { changes, records, done, next, refused } = write;
+  const refresh = (wasRefused: boolean) =>
+    refreshAll(follow(async () => isThere() && (await changes(wasRefused))));
+  const tell = (text: string | undefined) => {
+    if (text) addToast(text);
+  };
+
+  try {
+    if (write.prepare && !(await write.prepare())) return;
+  } catch (error) {
+    report(error);
+    return;
+  }
+  if (!isThere()) return;
+
+  const answer = write.send();
+  let reply: ApiEnvelope<Payload>;
+  try {
+    reply = await inTime(patience, answer);
+  } catch (error) {
+    report(error);
+    const wasRefused = isRefusal(error);
+    if (!isThere()) return;
+    if (!wasRefused) {
+      void follow(records.forget);
+      addUrgentToast(ownText("lookFirst").replace("{page}", () => records.title()));
+      // It may still come.
+      void answer.then(
+        () => refresh(false),
+        () => undefined,
+      );
+    }
+    void refresh(wasRefused);
+    return;
+  }
+
+  if (!isThere()) return;
+  const refreshed = refresh(reply.code !== 0);
+  if (reply.code !== 0) {
+    if (refused) await follow(() => refused(reply));
+    else if (reply.code !== -2) tell(reply.message);
+    return;
+  }
+  await follow(write.spent);
+  if (write.waits) await refreshed;
+  if (!isThere()) return;
+  if (next && isInFront()) await follow(() => next(reply));
+  else await follow(() => tell(done(reply)));
+}
+
+/**
+ * The one way to send what orders, pays, draws, moves coins, claims or publishes. `about` says what is
+ * done to what, as the member has chosen it, without what is new at each try. The write outlives its page:
+ * while it runs, `sending` is true on every page with the same `about`, and a press there sends nothing.
+ */
+export function useWrite<Args extends unknown[], Payload>(
+  about: string,
+  write: (...args: Args) => Write<Payload>,
+): [send: (...args: Args) => Promise<void>, sending: boolean] {
+  const member = useCurrentUserLogin().data?.payload?.id;
+  const isOpen = useStillOpen();
+  const navigation = useContext(NavigationContext);
+  const same = { mutationKey: ["write", String(member ?? ""), about], exact: true };
+  const sending = useIsMutating(same) > 0;
+
+  const isInFront = () => isOpen() && navigation?.isFocused() !== false;
+
+  const send = async (...args: Args) => {
+    // Two quick taps come before anything is drawn anew.
+    if (defaultQueryClient.isMutating(same)) return;
+    const { mutationKey } = same;
+    await defaultQueryClient
+      .getMutationCache()
+      .build(defaultQueryClient, { mutationKey, mutationFn: () => run(write(...args), isInFront) })
+      .execute(undefined);
+  };
+  return [send, sending];
+}

@@ -1,0 +1,20 @@
+import type { UseQueryResult } from "@tanstack/react-query";
+import { useState } from "react";
+
+import { useLate } from "./useLate";
+
+type Question = Pick<UseQueryResult, "data" | "isError" | "refetch">;
+
+/**
+ * What "try again" does on a page that has no data yet: there once the answer got lost, or keeps the
+ * page waiting for long.
+ */
+export function useRetry({ data, isError, refetch }: Question): (() => void) | undefined {
+  const [times, setTimes] = useState(0);
+  const isLate = useLate(data === undefined && !isError, times);
+  if (data !== undefined || !(isError || isLate)) return undefined;
+  return () => {
+    setTimes(times + 1);
+    void refetch();
+  };
+}

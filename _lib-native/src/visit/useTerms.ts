@@ -1,0 +1,91 @@
+import { hashKey, onlineManager } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+
+import { ownText } from "../i18n/ownTexts";
+import { crashReporter } from "../platform/crashReporter";
+import { useSeen } from "../press/useSeen";
+import { RequestFailure } from "../request/createHttpClient";
+import { inTime } from "../request/inTime";
+import { addFailureToast, addToast } from "../toast/toast";
+import { stillMember } from "../user/currentUser";
+
+/** So long a press waits for its terms. */
+const patience = 30_000;
+
+/** Whether a member would pay the same by both. */
+export const isSameSum = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
+
+export interface PressTerms<Terms> {
+  /**
+   * For a press that opens a question with a price: the terms of this moment. Nothing where they got
+   * lost, were refused or don't come, which has been told, and while another press is asking.
+   */
+  askNow: () => Promise<Terms | undefined>;
+  /**
+   * For a press that sends, within its `prepare`: whether the page shows what is due at this moment.
+   * Otherwise it does from now on, has said so, and the next press sends.
+   */
+  isSameNow: () => Promise<boolean>;
+  /** A press waits for its terms. */
+  asking: boolean;
+}
+
+/**
+ * Lets presses decide by what is due now. `ask` reads the terms anew, for the page as well; `sumsOf`
+ * picks what the member pays by.
+ */
+export function useTerms<Terms>(
+  shown: Terms | undefined,
+  ask: () => Promise<Terms | undefined>,
+  sumsOf: (terms: Terms) => unknown = (terms) => terms,
+): PressTerms<Terms> {
+  const running = useRef(false);
+  const [asking, setAsking] = useState(false);
+  const [changes, setChanges] = useState(0);
+  // The second half of a double tap must not agree to a sum that the first half has brought.
+  const seen = useSeen(changes);
+
+  const askNow = async () => {
+    if (running.current) return undefined;
+    running.current = true;
+    setAsking(true);
+    const isThere = stillMember();
+    try {
+      // The query library would wait until the line is back.
+      const wait = onlineManager.isOnline() ? patience : 0;
+      const now = await inTime(wait, ask());
+      return isThere() ? now : undefined;
+    } catch (error) {
+      if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "terms" });
+      if (isThere()) addFailureToast(ownText("loadFailed"));
+      return undefined;
+    } finally {
+      running.current = false;
+      setAsking(false);
+    }
+  };
+
+  const isSameNow = async () => {
+    if (shown === undefined || !seen()) return false;
+    const now = await askNow();
+    if (now === undefined) return false;
+    if (isSameSum(sumsOf(shown), sumsOf(now))) return true;
+    setChanges((count) => count + 1);
+    addToast(ownText("sumChanged"));
+    return false;
+  };
+
+  return { askNow, isSameNow, asking };
+}
+
+/** Closes a question whose sum is no longer the one that it was opened with, and says so. */
+export function useOpenQuestion(asked: unknown, due: unknown, close: () => void): void {
+  const isOutdated = asked !== undefined && due !== undefined && !isSameSum(asked, due);
+  const end = useEffectEvent(() => {
+    close();
+    addToast(ownText("sumChanged"));
+  });
+  useEffect(() => {
+    if (isOutdated) end();
+  }, [isOutdated]);
+}

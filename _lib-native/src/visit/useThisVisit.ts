@@ -1,0 +1,52 @@
+import type { UseQueryResult } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useState } from "react";
+
+import type { ApiEnvelope } from "../request/createHttpClient";
+import { useLate } from "./useLate";
+import { useTerms, type PressTerms } from "./useTerms";
+
+interface ThisVisit<Payload> extends PressTerms<Payload | null> {
+  /** What has come since the page opened; null where the server has none, nothing while it isn't there. */
+  terms: Payload | null | undefined;
+  /** Given while the page has no terms, and none are on their way or they let people wait. */
+  onRetry?: () => void;
+}
+
+const accepted = <Payload>(reply: ApiEnvelope<Payload> | undefined) =>
+  reply?.code === 0 ? (reply.payload ?? null) : undefined;
+
+/**
+ * The terms on which a member pays. The cache may hold those of a former visit: nobody decides by them.
+ * `sumsOf` picks what is paid by, where that isn't all.
+ */
+export function useThisVisit<Payload>(
+  query: UseQueryResult<ApiEnvelope<Payload>>,
+  sumsOf?: (terms: Payload | null) => unknown,
+): ThisVisit<Payload> {
+  const { data, isFetchedAfterMount, isFetching, refetch } = query;
+  const terms = isFetchedAfterMount ? accepted(data) : undefined;
+  const [times, setTimes] = useState(0);
+  const isLate = useLate(terms === undefined && isFetching, times);
+
+  // What still counts as fresh is not asked for by itself.
+  const start = useEffectEvent(() => {
+    if (!isFetching) void refetch();
+  });
+  useEffect(() => start(), []);
+
+  const ask = async () => {
+    const asked = await refetch();
+    return asked.isError ? undefined : accepted(asked.data);
+  };
+  const press = useTerms<Payload | null>(terms, ask, sumsOf);
+
+  const retry = () => {
+    setTimes(times + 1);
+    void refetch();
+  };
+  return {
+    terms,
+    onRetry: terms === undefined && (!isFetching || isLate) ? retry : undefined,
+    ...press,
+  };
+}
