@@ -38,12 +38,11 @@ export async function userPointRecordsQueryFn({
 }): Promise<PointRecordPage> {
   const { payload } = await getUserPointRecordList({ pageNumber: pageParam });
   const page = payload?.page;
-  const data = recordsOf(page?.content);
   return {
-    data,
+    data: recordsOf(page?.content),
     nextPage: pageParam + 1,
     // The numbers may arrive as text.
-    hasNext: data.length > 0 && String(page?.pageNumber) !== String(page?.totalPages),
+    hasNext: !!page?.content?.length && String(page?.pageNumber) !== String(page?.totalPages),
   };
 }
 

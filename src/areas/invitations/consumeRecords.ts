@@ -26,9 +26,9 @@ export async function consumeRecordsQueryFn({ pageParam = 0 }): Promise<ConsumeL
   const { payload } = await httpGet<ConsumeLogs | null>(
     getUrl("/api/v2/member/spread/exchange/consumeLogs", { pageNumber: pageParam }),
   );
-  const data = recordsOf(payload?.content);
+  const list = payload?.content;
   const isLast = Number(payload?.pageable?.pageNumber) === Number(payload?.totalPages) - 1;
-  return { data, nextPage: pageParam + 1, hasNext: data.length > 0 && !isLast };
+  return { data: recordsOf(list), nextPage: pageParam + 1, hasNext: !!list?.length && !isLast };
 }
 
 /** The pages themselves tell where the list ends; the query would go on asking. */

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { strings } from "lib-native";
+import { recordsOf, strings } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Divider, Text } from "react-native-paper";
 
@@ -16,13 +16,12 @@ export default function VelkoDividendScreen() {
     queryKey: [velkoDividendHistoryQueryKey],
     queryFn: velkoDividendHistoryQueryFn,
   });
-  const months = Array.isArray(data) ? data : [];
-  const isEmpty = !data || (Array.isArray(data) && data.length === 0);
+  const months = Array.isArray(data) ? recordsOf(data) : undefined;
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}>
       <Text variant="titleMedium">{strings("velko_month_dividend_rate")}:</Text>
-      {months.map(({ month, velkos }) => (
+      {months?.map(({ month, velkos }) => (
         <View key={month}>
           <View style={styles.row}>
             <Text style={styles.month}>{month}</Text>
@@ -31,7 +30,9 @@ export default function VelkoDividendScreen() {
           <Divider />
         </View>
       ))}
-      {isEmpty && <Text style={styles.nothing}>{strings("public_nodata")}</Text>}
+      {(!data || months?.length === 0) && (
+        <Text style={styles.nothing}>{strings("public_nodata")}</Text>
+      )}
     </ScrollView>
   );
 }

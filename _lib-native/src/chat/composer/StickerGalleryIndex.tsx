@@ -6,6 +6,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Divider, Text, useTheme } from "react-native-paper";
 
 import { message } from "../../i18n/texts";
+import { recordsOf } from "../../json/parseJson";
 import type { ApiEnvelope } from "../../request/createHttpClient";
 import { ChatEmoji } from "./ChatEmoji";
 
@@ -37,7 +38,7 @@ interface StickerGalleryIndexProps {
 /** Emoji to write with and stickers to send, a tab for each set. */
 export function StickerGalleryIndex({ onSendExpression, onBeforeSend }: StickerGalleryIndexProps) {
   const { colors } = useTheme();
-  const galleries = useChatStickerGallery().data?.payload ?? [];
+  const galleries = recordsOf(useChatStickerGallery().data?.payload);
   const [selected, setSelected] = useState(EMOJI);
   const [stickers, setStickers] = useState<Sticker[]>([]);
   const tab = (key: string, label: string, picture: ReactNode, onPress?: () => void) => (
@@ -69,14 +70,15 @@ export function StickerGalleryIndex({ onSendExpression, onBeforeSend }: StickerG
           message("zFMvfO"),
           <MaterialIcons name="mood" size={40} color={colors.primary} />,
         )}
-        {galleries.map(({ key, url, chatStickerGalleryVolist }) =>
-          tab(
+        {galleries.map(({ key, url, chatStickerGalleryVolist }) => {
+          const list = recordsOf(chatStickerGalleryVolist);
+          return tab(
             key,
-            chatStickerGalleryVolist?.[0]?.name ?? key,
+            list[0]?.name ?? key,
             <Image style={styles.tabPicture} source={{ uri: url }} contentFit="contain" />,
-            () => setStickers(chatStickerGalleryVolist ?? []),
-          ),
-        )}
+            () => setStickers(list),
+          );
+        })}
       </ScrollView>
       <Divider />
       {selected === EMOJI ? (

@@ -1,3 +1,4 @@
+import { recordsOf } from "../../json/parseJson";
 import { httpGet, httpPost } from "../../request/httpClient";
 import { getUrl } from "../../request/formEncoding";
 
@@ -48,8 +49,8 @@ export async function favoriteListQueryFn({ pageParam = 0 }): Promise<FavoritePa
   const { payload } = await httpGet<{ content?: Favorite[] | null }>(
     getUrl("/api/v2/member/favorite/newSystemPage", { pageNumber: pageParam }),
   );
-  const data = payload?.content ?? [];
-  return { data, nextPage: pageParam + 1, hasNext: data.length > 0 };
+  const list = payload?.content;
+  return { data: recordsOf(list), nextPage: pageParam + 1, hasNext: !!list?.length };
 }
 
 export const favoritePost = (favorite: NewFavorite) =>

@@ -4,6 +4,7 @@ import {
   chunkUpload,
   message,
   ownText,
+  recordsOf,
   RequireLogin,
   ScreenDialog,
   Spinner,
@@ -49,7 +50,7 @@ export default function BuyCouponScreen({ route }: BuyCouponProps) {
   // What a former visit has left may name an account or a price that is none any more.
   const data = offered.dataUpdatedAt >= opened ? offered.data : undefined;
   const info = data?.payload;
-  const offers = info?.buyCouponConfigVos ?? [];
+  const offers = recordsOf(info?.buyCouponConfigVos);
 
   return (
     <RequireLogin>

@@ -6,7 +6,7 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
-import { useAskAnew } from "../../../components/useAskAnew";
+import { useAskAnew } from "../../../visit/useAskAnew";
 import {
   flushBuyCouponMessage,
   flushMemberFreeCoupons,
@@ -30,6 +30,9 @@ function tagOf({ valid, used, pendingEffect }: MemberFreeCoupon, use: () => void
   if (used) return { text: message("DtT7sM") };
   return { text: message(pendingEffect ? "69pa1B" : "ZKJ6po") };
 }
+
+const worth = (amount: number | string | null | undefined, unit = "") =>
+  amount === undefined || amount === null ? "" : `${message("Lb7LDL")} ${amount}${unit}`;
 
 /** The coupons of one state; those that can be used stand below the ways to get more. */
 export function CouponList({ status, coupons, failed, onRefresh }: CouponListProps) {
@@ -58,7 +61,7 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
       {isValid && !!waiting?.id && (
         <CouponRow
           label={message("7J14Nc")}
-          value={`${message("Lb7LDL")} ${waiting.couponValue}`}
+          value={worth(waiting.couponValue)}
           from={waiting.thValidDateBegin}
           until={waiting.thValidDateEnd}
           accented
@@ -70,7 +73,7 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
           key={coupon.id}
           label={message(coupon.channel === "BuyCoupon" ? "7J14Nc" : "ye9Mx0")}
           muted={!coupon.valid}
-          value={`${message("Lb7LDL")} ${coupon.amount} ฿`}
+          value={worth(coupon.amount, " ฿")}
           from={coupon.beginDateTh}
           until={coupon.endDateTh}
           accented={coupon.valid}

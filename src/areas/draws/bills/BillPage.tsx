@@ -1,11 +1,11 @@
-import { isRecord, ownText, strings } from "lib-native";
+import { isRecord, ownText, recordsOf, strings } from "lib-native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
-import { useNewLogin } from "../../../components/useNewLogin";
-import { useVisitData } from "../../../store/useVisitData";
+import { useNewLogin } from "../../../visit/useNewLogin";
+import { useVisitData } from "../../../visit/useVisitData";
 
 interface BillPageProps<Content> {
   /** Missing where a link does not say what the page is about. */
@@ -49,13 +49,13 @@ export function BillHead({ label, amount }: { label: string; amount: string }) {
   );
 }
 
-interface YearGroupsProps<Row> {
+interface YearGroupsProps<Row extends object> {
   years: Partial<Record<string, Row[] | null>>;
   children: (row: Row, place: number) => ReactNode;
 }
 
 /** One group for each year, the earliest first, as the keys of a record are ordered. */
-export function YearGroups<Row>({ years, children }: YearGroupsProps<Row>) {
+export function YearGroups<Row extends object>({ years, children }: YearGroupsProps<Row>) {
   const groups = Object.entries(years);
   if (!groups.length) return <Text style={styles.nothing}>{ownText("nothingYet")}</Text>;
   return groups.map(([year, rows]) => (
@@ -65,7 +65,7 @@ export function YearGroups<Row>({ years, children }: YearGroupsProps<Row>) {
         {year}
       </Text>
       <Surface elevation={1} style={styles.card}>
-        {Array.isArray(rows) && rows.map(children)}
+        {recordsOf(rows).map(children)}
       </Surface>
     </View>
   ));

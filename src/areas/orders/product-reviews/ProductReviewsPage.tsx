@@ -1,6 +1,7 @@
 import {
   type ApiEnvelope,
   FormScroll,
+  recordsOf,
   refreshWhenLost,
   strings,
   useOnePress,
@@ -17,7 +18,7 @@ import { getCaptchaTypes } from "../../../store/actions/login";
 import { dispatchPublicUpload } from "../../../store/actions/order";
 import { commentView, overReceive } from "../../../store/actions/productReviews";
 import type { ReviewOrder } from "../../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { CaptchaField } from "../../account/login/CaptchaField";
 import { asksForPicture, newCaptchaId } from "../../account/login/pictureCaptcha";
 import { flushUserInfoQuery } from "../../account/userInfo";
@@ -37,9 +38,10 @@ const firstCaptchaId = newCaptchaId();
 /** What the member thinks of everything that has come with an order. */
 export default bound(function ProductReviews({ route, ...props }: ProductReviewsProps) {
   const [codeShow, setCodeShow] = useState(false);
-  const { data, failed, retry } = useVisitData(async () =>
-    acceptedPayload(await props.commentView({ orderId: route.params?.orderId })),
-  );
+  const { data, failed, retry } = useVisitData(async () => {
+    const order = acceptedPayload(await props.commentView({ orderId: route.params?.orderId }));
+    return order && { ...order, orderItemsVo: recordsOf(order.orderItemsVo) };
+  });
 
   const start = useEffectEvent(() => {
     props.getCaptchaTypes().then(

@@ -3,6 +3,7 @@ import {
   LoadingPage,
   message,
   navigate,
+  recordsOf,
   refreshAll,
   strings,
   uploadPicture,
@@ -18,7 +19,7 @@ import { useBottomInset } from "../../../../components";
 import { SlipBlock } from "../../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
-import { acceptedPayload } from "../../../../store/useVisitData";
+import { acceptedPayload } from "../../../../visit/useVisitData";
 import { flushCardList } from "../../../invitations/rewardExchange";
 import { flushCardLotteryStatus } from "../../creditQueries";
 import {
@@ -62,7 +63,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
   const [chosen, setChosen] = useState(info.cardType ?? undefined);
   const [locked, setLocked] = useState(false);
   const { value = "", amount = "" } = chosen ?? {};
-  const offers = info.cardTypeList ?? [];
+  const offers = recordsOf(info.cardTypeList);
 
   const slip = useSlip({
     upload: async (uri) => {

@@ -4,6 +4,7 @@ import {
   LoadingPage,
   message,
   navigate,
+  recordsOf,
   ScreenModal,
   strings,
   useOnePress,
@@ -16,7 +17,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useBottomInset } from "../../../../components";
 import { isAskedNow } from "../../../../components/isAskedNow";
 import type { CardType } from "../../../../store/cardRecords";
-import { acceptedPayload } from "../../../../store/useVisitData";
+import { acceptedPayload } from "../../../../visit/useVisitData";
 import { useCashCollectionInfo } from "../../../invitations/cashCollection";
 import { cardExchange, useCardList } from "../../../invitations/rewardExchange";
 import { TipDialog } from "../../../invitations/TipDialog";
@@ -52,7 +53,7 @@ function CardListInfo({ info, isCurrent }: CardListInfoProps) {
   const bottom = useBottomInset();
   const order = useDiscountCardItem().data?.payload;
   const bonus = useCashCollectionInfo();
-  const offers = info.cardTypeList ?? [];
+  const offers = recordsOf(info.cardTypeList);
   const [chosenName, setChosenName] = useState<CardType | undefined>(offers[0]?.name);
   if (!chosenName && offers[0]?.name) setChosenName(offers[0].name);
   // The price may have changed since the choice.
@@ -118,7 +119,7 @@ function CardListInfo({ info, isCurrent }: CardListInfoProps) {
           {message("PnOnKW")}
         </Button>
         <Benefits total={info.discountTotal} />
-        {(info.withdrawalCardList ?? []).map((card) => (
+        {recordsOf(info.withdrawalCardList).map((card) => (
           <MemberCard key={card.id} card={card} />
         ))}
       </ScrollView>
