@@ -6,7 +6,7 @@ import { cells } from "../cells/cells";
 import { defaultQueryClient } from "../query/queryClient";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
 import { addToast, toastAtom } from "../toast/toast";
-import { useWrite, type Write } from "./useWrite";
+import { useWrite } from "./useWrite";
 
 const comes = (id: number) =>
   act(async () => {
@@ -19,7 +19,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 /** Answers of the server, in the order of the requests. */
 let answers: { give: (reply: ApiEnvelope) => void; lose: (failure: unknown) => void }[];
-let write: jest.Mocked<Required<Pick<Write<unknown>, "changes" | "spent" | "done" | "next">>> & {
+let write: Record<"changes" | "spent" | "done" | "next", jest.Mock> & {
   records: { title: () => string; forget: jest.Mock };
 };
 
@@ -28,7 +28,7 @@ const openPage = async (about = "transfer 0811111111 2000") => {
     () =>
       useWrite(about, () => ({
         ...write,
-        send: () => new Promise((give, lose) => answers.push({ give, lose })),
+        send: () => new Promise<ApiEnvelope>((give, lose) => answers.push({ give, lose })),
       })),
     { wrapper },
   );

@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, scalePx2dp } from "../../components";
-import { useNewLogin } from "../../components/useNewLogin";
+import { useNewLogin } from "../../visit/useNewLogin";
 import { dispatchCampain, dispatchCampainReceive } from "../../store/actions/user";
 import type { CampaignCoupon, CouponCampaign } from "../../store/memberRecords";
-import { useVisitData } from "../../store/useVisitData";
+import { useVisitData } from "../../visit/useVisitData";
 
 const bound = connect(null, { dispatchCampain, dispatchCampainReceive });
 

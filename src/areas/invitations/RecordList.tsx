@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
-import { useNewLogin } from "../../components/useNewLogin";
-import { useVisitData } from "../../store/useVisitData";
+import { useVisitData } from "../../visit/useVisitData";
 
 interface RecordListProps<Item> {
   load: () => Promise<ApiEnvelope<Item[] | null>>;
@@ -26,8 +25,9 @@ function Records<Item extends { id: number | string }>(props: RecordListProps<It
   const { load, render } = props;
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, failed, retry } = useVisitData(async () => recordsOf((await load()).payload));
-  useNewLogin(data && retry);
+  const { data, failed, retry } = useVisitData(async () => recordsOf((await load()).payload), {
+    asksAfterLogin: true,
+  });
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

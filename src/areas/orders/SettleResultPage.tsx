@@ -13,7 +13,7 @@ import { BankInfo } from "../../components/BankInfo";
 import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { DeductionCheckbox } from "./order-upload/DeductionCheckbox";
 
 const bound = connect(null, { dispatchPayment, orderPointAmount });

@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
 import { dispatchUserPointsHistory, type PointLogEntry } from "../../store/actions/points";
-import { useVisitData } from "../../store/useVisitData";
+import { useVisitData } from "../../visit/useVisitData";
 
 export default function UserPointsHistoryPage() {
   return (

@@ -23,7 +23,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { InputItem, Loading } from "../../components";
 import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
-import { acceptedPayload, useVisitData } from "../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";

@@ -2,7 +2,7 @@ import { message, TryAgain } from "lib-native";
 import { StyleSheet } from "react-native";
 import { List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { getBenefitItems } from "../logoff";
 import { coded } from "./logoffInfo";
 

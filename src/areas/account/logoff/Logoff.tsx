@@ -19,7 +19,7 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { openTab } from "../../../components/openTab";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";

@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { messageView } from "../../../store/actions/message";
 import type { SiteMessage } from "../../../store/memberRecords";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 
 const bound = connect(null, { messageView });
 

@@ -12,7 +12,7 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { accountPictures } from "../../../../assets/account";
 import { getWidthDp, scalePx2dp } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
-import { useReturn } from "../../../components/useReturn";
+import { useReturn } from "../../../visit/useReturn";
 import type { UserInfo } from "../../../store/userRecords";
 import { AppStoryEvaluate } from "../../campaigns/promotion/AppStoryEvaluate";
 import { PromotionIncentivePopup } from "../../campaigns/promotion/PromotionIncentivePopup";

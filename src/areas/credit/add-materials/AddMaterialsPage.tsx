@@ -18,7 +18,7 @@ import { openTab } from "../../../components/openTab";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user";
 import type { UserInfo } from "../../../store/userRecords";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { flushCardList } from "../../invitations/rewardExchange";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";

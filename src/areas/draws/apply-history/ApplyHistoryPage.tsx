@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchApplyList } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import type { DrawApplication } from "../../../store/withdrawRecords";
 import { DrawStateText } from "../DrawStateText";
 

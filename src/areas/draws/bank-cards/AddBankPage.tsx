@@ -11,13 +11,13 @@ import { useEffect, useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
-import { useNewLogin } from "../../../components/useNewLogin";
+import { useNewLogin } from "../../../visit/useNewLogin";
 import {
   dispatchAddBank,
   dispatchPersonName,
   type BankCardFields,
 } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";

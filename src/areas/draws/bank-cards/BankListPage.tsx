@@ -5,9 +5,9 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
-import { useAskAnew } from "../../../components/useAskAnew";
+import { useAskAnew } from "../../../visit/useAskAnew";
 import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
 import { BankCardList } from "./BankCardList";

@@ -12,14 +12,14 @@ import { useEffect, useState } from "react";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
-import { useNewLogin } from "../../../components/useNewLogin";
+import { useNewLogin } from "../../../visit/useNewLogin";
 import {
   dispatchBankCard,
   dispatchEditBank,
   dispatchPersonName,
   type BankCardFields,
 } from "../../../store/actions/withdraw";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";

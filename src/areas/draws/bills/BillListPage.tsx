@@ -8,7 +8,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading, useBottomInset } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
 import { Marquee } from "../../../components/Marquee";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { SheetMenu } from "../SheetMenu";
 import { BillEntries } from "./BillEntries";
 import { shortMonthName } from "./billMonths";

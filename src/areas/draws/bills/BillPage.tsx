@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import { useVisitData } from "../../../visit/useVisitData";
 
 interface BillPageProps<Content> {
@@ -17,11 +16,13 @@ interface BillPageProps<Content> {
 export function BillPage<Content extends object>({ load, children }: BillPageProps<Content>) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
-  const { data, failed, retry } = useVisitData(async () => {
-    const payload = (await load?.())?.payload;
-    return { content: isRecord(payload) ? (payload as Partial<Content>) : undefined };
-  });
-  useNewLogin(data && retry);
+  const { data, failed, retry } = useVisitData(
+    async () => {
+      const payload = (await load?.())?.payload;
+      return { content: isRecord(payload) ? (payload as Partial<Content>) : undefined };
+    },
+    { asksAfterLogin: true },
+  );
 
   if (load && !data) return <Loading onRetry={failed ? retry : undefined} />;
   if (!data?.content) return <Nodata />;

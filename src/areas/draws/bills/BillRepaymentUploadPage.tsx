@@ -32,7 +32,7 @@ import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { billPointAmount, billUpload } from "../../../store/actions/billList";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { proofOf, type OrderProof } from "../../orders/order-upload/proof";
 import { refreshDraws } from "../refreshDraws";

@@ -3,7 +3,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading } from "../../../components";
 import { BeginAt } from "../../../components/BeginAt";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
 

@@ -18,7 +18,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
-import { useAskAnew } from "../../../components/useAskAnew";
+import { useAskAnew } from "../../../visit/useAskAnew";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
 import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../credit/drawQueries";
 import { MomentShareText } from "../MomentShareText";

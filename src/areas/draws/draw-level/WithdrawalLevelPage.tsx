@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { getHeightDp, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { LevelBanner } from "./LevelBanner";
 
 const bound = connect(null, { dispatchwithdrawalLevel });

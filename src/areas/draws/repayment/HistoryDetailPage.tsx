@@ -4,9 +4,8 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import type { BillDetails, BillLine, Id } from "./repaymentRecords";
 
 const bound = connect(null, { dispatchHistoryDetail: dispatchHistoryDetail<BillDetails> });
@@ -19,13 +18,15 @@ interface HistoryDetailProps extends ConnectedProps<typeof bound> {
 export default bound(function Historydetail({ route, ...props }: HistoryDetailProps) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
-  const { data, failed, retry } = useVisitData(async () => {
-    const { payload } = await props.dispatchHistoryDetail({
-      billId: route.params?.billId ?? "",
-    });
-    return { details: payload };
-  });
-  useNewLogin(data && retry);
+  const { data, failed, retry } = useVisitData(
+    async () => {
+      const { payload } = await props.dispatchHistoryDetail({
+        billId: route.params?.billId ?? "",
+      });
+      return { details: payload };
+    },
+    { asksAfterLogin: true },
+  );
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (!data.details) return <Nodata />;

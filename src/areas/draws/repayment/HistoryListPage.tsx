@@ -4,9 +4,8 @@ import { IconButton, Surface, Text, useTheme, type MD3Theme } from "react-native
 import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
-import { useNewLogin } from "../../../components/useNewLogin";
 import { dispatchHistoryList } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import type { Id } from "./repaymentRecords";
 
 interface RepaidBill {
@@ -25,11 +24,13 @@ const bound = connect(null, { dispatchHistoryList: dispatchHistoryList<RepaidBil
 export default bound(function Historylist(props: ConnectedProps<typeof bound>) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
-  const { data, failed, retry } = useVisitData(async () => {
-    const { payload } = await props.dispatchHistoryList();
-    return recordsOf(payload?.alreadyPaymentList);
-  });
-  useNewLogin(data && retry);
+  const { data, failed, retry } = useVisitData(
+    async () => {
+      const { payload } = await props.dispatchHistoryList();
+      return recordsOf(payload?.alreadyPaymentList);
+    },
+    { asksAfterLogin: true },
+  );
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;

@@ -19,7 +19,7 @@ import { BeginAt } from "../../../components/BeginAt";
 import { NabriOffer } from "../../../components/NabriOffer";
 import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
 import type { BankTransferAccount } from "../../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import type { Id } from "./repaymentRecords";
 import { joinedIds } from "./withIds";
 

@@ -15,16 +15,16 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
-import { useNewLogin } from "../../../components/useNewLogin";
+import { useNewLogin } from "../../../visit/useNewLogin";
 import {
   dispatchCouponDeduction,
   dispatchHistoryDetail,
   dispatchNorepaymentList,
 } from "../../../store/actions/withdraw";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { MomentShareText } from "../MomentShareText";
-import { useReturn } from "../../../components/useReturn";
+import { useReturn } from "../../../visit/useReturn";
 import { BillRows } from "./BillRows";
 import { Coupons } from "./Coupons";
 import { Deductions } from "./Deductions";

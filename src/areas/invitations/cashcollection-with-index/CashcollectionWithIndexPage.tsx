@@ -23,7 +23,7 @@ import {
   dispatchCashCollectionInfo,
   userSendMessgae,
 } from "../../../store/actions/user";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import { ConfirmationSheet } from "./ConfirmationSheet";

@@ -17,7 +17,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
-import { useAskAnew } from "../../../components/useAskAnew";
+import { useAskAnew } from "../../../visit/useAskAnew";
 import { flushMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
 import { useUserInfo } from "../../account/userInfo";
 import {

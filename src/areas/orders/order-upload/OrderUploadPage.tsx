@@ -30,7 +30,7 @@ import {
   photoForm,
 } from "../../../store/actions/order";
 import type { OrderPointsDeduction } from "../../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "./DeductionCheckbox";
 import { proofOf, type OrderProof } from "./proof";
 

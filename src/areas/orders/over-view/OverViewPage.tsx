@@ -22,7 +22,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { Loading } from "../../../components";
 import { overCancel, overReceive, overView } from "../../../store/actions/overView";
 import type { ShopOrder } from "../../../store/orderRecords";
-import { useVisitData } from "../../../store/useVisitData";
+import { useVisitData } from "../../../visit/useVisitData";
 import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import { OrderRecord } from "./OrderRecord";
 

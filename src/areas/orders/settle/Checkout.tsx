@@ -34,7 +34,7 @@ import {
   type SkuOrder,
 } from "../../../store/actions/order";
 import type { CheckoutInfo, CouponCode, PayMethod } from "../../../store/orderRecords";
-import { acceptedPayload } from "../../../store/useVisitData";
+import { acceptedPayload } from "../../../visit/useVisitData";
 import Addrn from "../address/Addrn";
 import { flushCart } from "../cart/cartInfo";
 import { fullPriceRate } from "../../shop/item/instalmentPlans";

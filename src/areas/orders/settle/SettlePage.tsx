@@ -8,7 +8,7 @@ import { settleTitleAtom } from "../../../store/headerCells";
 import { Loading } from "../../../components";
 import { dispatchReceiverList } from "../../../store/actions/address";
 import { dispatchSettle } from "../../../store/actions/order";
-import { acceptedPayload, useVisitData } from "../../../store/useVisitData";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { Checkout } from "./Checkout";
 import { purchaseOf, type SettleParams } from "./purchase";
 

@@ -3,20 +3,27 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { afterWrites, onMemberLeft, useLate, useTerms, type ApiEnvelope } from "lib-native";
 
-import { useNewLogin } from "../components/useNewLogin";
+import { useNewLogin } from "./useNewLogin";
 
 /** What an answered request has brought; nothing where the server refused. */
 export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>) =>
   code === 0 ? (payload ?? undefined) : undefined;
 
+interface VisitSettings<Data> {
+  /** Picks what the member pays by, for presses that must not send another sum. */
+  sumsOf?: (data: Data) => unknown;
+  /** For a page that makes something of a refusal: it begins anew after a login. */
+  asksAfterLogin?: boolean;
+}
+
 /**
  * What a page asks for when it opens. The store keeps the replies of former visits and of other
  * pages, too; a page that must not show those draws what comes from here. It is gone with the member
- * whom it belongs to. `sumsOf` picks what the member pays by, for presses that must not send another sum.
+ * whom it belongs to.
  */
 export function useVisitData<Data>(
   load: () => Promise<Data | undefined>,
-  sumsOf?: (data: Data) => unknown,
+  { sumsOf, asksAfterLogin = false }: VisitSettings<Data> = {},
 ) {
   const newest = useRef(0);
   const [data, setData] = useState<Data>();
@@ -61,7 +68,7 @@ export function useVisitData<Data>(
   const isLate = useLate(data === undefined && !failed, questions);
 
   // Whoever had to log in first finds the page there on coming back.
-  useNewLogin(data === undefined ? retry : undefined);
+  useNewLogin(data === undefined || asksAfterLogin ? retry : undefined);
 
   /** Asks again for what is on the page already; that stays, and this says false, when no answer comes. */
   const refresh = async () => (await run(true)) !== undefined;
