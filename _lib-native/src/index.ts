@@ -108,6 +108,7 @@ export {
   freshCurrentUser,
   getCurrentUserLogin,
   onMemberLeft,
+  onNextMember,
   useCurrentUserLogin,
   type CurrentUser,
 } from "./user/currentUser";
@@ -142,10 +143,13 @@ export { ActionMenu } from "./dialogs/ActionMenu";
 export { BottomSheet } from "./dialogs/BottomSheet";
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";
+export { Ground, Layer } from "./dialogs/Layer";
+export { PagesBeneath } from "./dialogs/PagesBeneath";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { ScreenLayer } from "./dialogs/ScreenLayer";
 export { ScreenModal } from "./dialogs/ScreenModal";
 export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
+export { useRise } from "./dialogs/useRise";
 export { BankAccountCard } from "./components/BankAccountCard";
 export { CloseCircle } from "./components/CloseCircle";
 export { FormScroll } from "./components/FormScroll";
@@ -196,6 +200,8 @@ export { DEFAULT_BLUR_HASH, DEFAULT_VIDEO_BLUR_HASH } from "./media/blurHash";
 export { chooseImagesUpload, getAudioInfo, takePictureUpload, videoItem } from "./media/chatMedia";
 export { chunkUpload } from "./media/chunkUpload";
 export { convertUriToFile } from "./media/convertUriToFile";
+export { forgetFile, whileSent } from "./media/forgetFile";
+export { useShownFiles } from "./media/useShownFiles";
 export { downloadFile } from "./media/downloadFile";
 export {
   getFileName,
@@ -348,6 +354,7 @@ export type {
 export { copyText, readClipboard } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
 export { fileSize } from "./platform/fileSize";
+export { deleteMedia } from "./platform/localFiles";
 export { writeJpeg } from "./platform/imageManipulator";
 export { keyValueStore } from "./platform/keyValueStore";
 export { launchLink } from "./platform/launchLink";

@@ -1,10 +1,12 @@
-import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { ReceiverAddress } from "./receivers";
 import { loadable } from "../guards/loadable";
 
-const AddressReceipt = loadable(() => import("./AddressReceipt"));
+const AddressReceipt = loadable(
+  () => import("./AddressReceipt"),
+  () => <View style={styles.card} />,
+);
 const AddressList = loadable(() => import("./AddressList"));
 
 interface ReceiveAddressProps {
@@ -16,11 +18,7 @@ interface ReceiveAddressProps {
 /** The card of a checkout's receiver; without one to change, the member's address book. */
 export function ReceiveAddress({ defaultAddress, setDefaultAddress }: ReceiveAddressProps) {
   if (!defaultAddress || !setDefaultAddress) return <AddressList />;
-  return (
-    <Suspense fallback={<View style={styles.card} />}>
-      <AddressReceipt defaultAddress={defaultAddress} setDefaultAddress={setDefaultAddress} />
-    </Suspense>
-  );
+  return <AddressReceipt defaultAddress={defaultAddress} setDefaultAddress={setDefaultAddress} />;
 }
 
 const styles = StyleSheet.create({ card: { height: 72 } });

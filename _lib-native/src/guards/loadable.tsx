@@ -1,4 +1,6 @@
-import { lazy, useState, type ComponentType } from "react";
+import { useLayoutEffect, useState, type ComponentType, type ReactNode } from "react";
+
+import { LoadingPage } from "../components/LoadingPage";
 
 /** A script that did not arrive, as it does when the connection is lost or a new version is out. */
 export class ScriptFailure extends Error {
@@ -17,13 +19,15 @@ interface Script<Component> {
 }
 
 /**
- * A component whose script loads when it is first drawn, or when `load` is called. React's own `lazy`
- * keeps a failure for as long as the page is open; this one begins anew once a boundary has caught it.
+ * A component whose script loads when it is first drawn, or when `load` is called. It keeps by itself
+ * whether the script is there: after a `Suspense` has shown what stands there `meanwhile`, React holds
+ * back for 300 ms whatever comes next, the page's first request included.
  */
 // Each component states its own props; they are handed over unseen.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function loadable<Component extends ComponentType<any>>(
   script: () => Promise<Script<Component>>,
+  meanwhile: () => ReactNode = () => <LoadingPage />,
 ): Component & { load: () => Promise<Script<Component>> } {
   let loading: Promise<Script<Component>> | undefined;
   let loaded: ComponentType | undefined;
@@ -35,22 +39,26 @@ export function loadable<Component extends ComponentType<any>>(
         return module;
       },
       (cause: unknown) => {
-        throw new ScriptFailure(cause, () => {
-          loading = undefined;
-          late = begin();
-        });
+        throw new ScriptFailure(cause, () => (loading = undefined));
       },
     );
     return loading;
   };
 
-  const begin = () => lazy(load as () => Promise<Script<ComponentType>>);
-  let late = begin();
-
   function Loadable(props: object) {
-    // Drawn through `lazy`, a component whose script is there already would show a waiting page first.
-    const [Loaded] = useState<ComponentType>(() => loaded ?? late);
-    return <Loaded {...props} />;
+    const [Loaded, setLoaded] = useState(() => {
+      // On its way while the rest is still being drawn; the effect below hears of a failure.
+      if (!loaded) load().catch(() => undefined);
+      return loaded;
+    });
+    const [failure, setFailure] = useState<Error>();
+
+    useLayoutEffect(() => {
+      if (!Loaded) load().then((module) => setLoaded(() => module.default), setFailure);
+    }, [Loaded]);
+
+    if (failure) throw failure;
+    return Loaded ? <Loaded {...props} /> : meanwhile();
   }
 
   return Object.assign(Loadable, { load }) as never;

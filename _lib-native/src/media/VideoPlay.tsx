@@ -1,4 +1,4 @@
-import { Suspense, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton, Text, useTheme } from "react-native-paper";
 
@@ -6,7 +6,10 @@ import { loadable } from "../guards/loadable";
 import { ownText } from "../i18n/ownTexts";
 import { Poster } from "./Poster";
 
-const VideoPlayer = loadable(() => import("../platform/VideoPlayer"));
+const VideoPlayer = loadable(
+  () => import("../platform/VideoPlayer"),
+  () => null,
+);
 
 export interface VideoPlayProps {
   videoUrl?: string;
@@ -34,16 +37,14 @@ export function VideoPlay({
 
   return (
     <View style={styles.fill}>
-      <Suspense>
-        <VideoPlayer
-          url={videoUrl}
-          fit={resizeMode === "cover" ? "cover" : "contain"}
-          volume={soundOn ? 1 : 0}
-          playing={videoAutoPlayed}
-          onReady={() => setShown(videoUrl)}
-          onFailure={() => setFailed(videoUrl)}
-        />
-      </Suspense>
+      <VideoPlayer
+        url={videoUrl}
+        fit={resizeMode === "cover" ? "cover" : "contain"}
+        volume={soundOn ? 1 : 0}
+        playing={videoAutoPlayed}
+        onReady={() => setShown(videoUrl)}
+        onFailure={() => setFailed(videoUrl)}
+      />
       {failed === videoUrl ? (
         <View
           pointerEvents="none"

@@ -24,6 +24,7 @@ export const ShortMineScreen = loadable(() =>
   import("./creators/ShortPersonalScreen").then((module) => ({ default: module.ShortMineScreen })),
 );
 /** A link to an article of the help centre, for headers. */
-export const ToHelp = loadable(() =>
-  import("./tab/ToHelp").then((module) => ({ default: module.ToHelp })),
+export const ToHelp = loadable(
+  () => import("./tab/ToHelp").then((module) => ({ default: module.ToHelp })),
+  () => null,
 );

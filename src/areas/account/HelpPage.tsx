@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useQuery } from "@tanstack/react-query";
 import { LoadingPage, ownText, pathValue, strings, WebViewHtml } from "lib-native";
-import { Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -45,9 +45,7 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
       style={[styles.page, styles.white]}
       contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 10, paddingBottom: 20 + bottom }}
     >
-      <Suspense fallback={<LoadingPage />}>
-        <WebViewHtml html={data.content ?? ""} />
-      </Suspense>
+      <WebViewHtml html={data.content ?? ""} />
     </ScrollView>
   );
 }

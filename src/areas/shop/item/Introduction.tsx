@@ -1,5 +1,4 @@
-import { WebViewHtml } from "lib-native";
-import { Suspense } from "react";
+import { HtmlWithin } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -11,9 +10,7 @@ export function Introduction({ html }: { html?: string | null }) {
     <>
       <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>ดึงหน้าต่างลง</Text>
       <View style={styles.paper}>
-        <Suspense>
-          <WebViewHtml html={html ?? ""} />
-        </Suspense>
+        <HtmlWithin html={html ?? ""} />
       </View>
     </>
   );
