@@ -35,9 +35,15 @@ type TextField = "nick" | "nickName" | "subject" | "mobile";
 const containing = (search: string | undefined, ...fields: TextField[]): Filter<Roster> =>
   search ? { any: fields.map((field) => ({ [field]: { contains: search } })) } : {};
 
-/** The chat list: the pinned chats, then the others, the newest first. */
+/**
+ * The chat list: the pinned chats, then the others, the newest first by the server's clock. By the ids,
+ * which begin with the senders', one fast phone would keep its chats on top.
+ */
 export const rosterListQueryFn = () =>
-  findRosters({ lastMessageId: { not: null } }, { top: "descending", lastMessageId: "descending" });
+  findRosters(
+    { lastMessageId: { not: null } },
+    { top: "descending", lastMessageTime: "descending", lastMessageId: "descending" },
+  );
 
 export const useRosterList = () =>
   useQuery({ queryKey: [rosterListQueryKey], queryFn: rosterListQueryFn, ...onPhone });
