@@ -2,13 +2,14 @@ import { act, renderHook } from "@testing-library/react-native";
 
 import { openMessenger, publish, self, takePublished } from "../../../../test/messengerMember";
 import { cells } from "../../cells/cells";
+import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
 import { convertDbMessageWithBody, type MessageWithBody } from "../body/messageWithBody";
+import { resetMemberCells } from "../database/memberCell";
 import { newObjectId } from "../database/objectId";
 import type { Message } from "../database/rows";
 import type { Store } from "../database/store";
 import {
   chatAtom,
-  chatChannelAtom,
   fetchPreviousChat,
   flushChatMessages,
   setChat,
@@ -45,7 +46,7 @@ const shown = () => cells.get(chatAtom).data.map(({ id }) => id);
 
 beforeEach(async () => {
   database = await openMessenger();
-  await setChat("");
+  resetMemberCells();
 });
 
 test("a chat opens on its newest page, grows backwards and keeps what is loaded", async () => {
@@ -112,7 +113,7 @@ test("messages marked deleted stay away from every page", async () => {
   expect(shown()).toEqual(ids.filter((_, number) => ![1, 30, 59].includes(number)));
 });
 
-test("a screen shows the open chat with its uploads; another chat drops the uploads", async () => {
+test("a screen shows the open chat with its uploads, which stay while another one is open", async () => {
   const [stored] = write(1);
   await setChat(channel);
   const [upload, elsewhere] = [item({ C: "P" }), item({ C: "P" }, { channel: "P_9" })];
@@ -123,11 +124,38 @@ test("a screen shows the open chat with its uploads; another chat drops the uplo
   });
   expect(screen.result.current.map(({ id }) => id)).toEqual([stored, upload.id]);
   screen.rerender({ chat: "P_9" });
-  expect(screen.result.current).toEqual([]);
-  expect(cells.get(tempChatAtom)).toEqual([]);
-  expect(cells.get(chatChannelAtom).channel).toBe(channel);
+  expect(screen.result.current).toEqual([elsewhere]);
   await act(() => setChat("P_9"));
-  expect(screen.result.current).toEqual([]);
+  expect(screen.result.current).toEqual([elsewhere]);
+  screen.rerender({ chat: channel });
+  await act(async () => {
+    await setChatInitial(channel);
+    await setChat(channel);
+  });
+  expect(screen.result.current.map(({ id }) => id)).toEqual([stored, upload.id]);
+});
+
+test("an answer stands below what it answers, whatever the clocks of the phones say", async () => {
+  const reply = (to = roster) => chatMessageFromChatDialogMessage({ C: "T", T: "yes" }, to)!;
+  const madeIn = (seconds: number, rest: string) =>
+    Math.floor(Date.now() / 1000 + seconds).toString(16) + rest.repeat(16);
+  const minutes = 60;
+  // The rest of an id decides within its second, and may be higher or lower than this phone's.
+  for (const rest of ["0", "f"]) {
+    const question = madeIn(3 * minutes, rest);
+    database.insert("Message", row({ C: "T" }, { id: question }));
+    const answers = [reply(), reply()];
+    expect([...answers.map(({ id }) => id), question].sort()).toEqual([
+      question,
+      ...answers.map(({ id }) => id),
+    ]);
+    for (const answer of answers) database.insert("Message", answer);
+  }
+  const day = 24 * 60 * minutes;
+  const next = madeIn(day, "0");
+  expect(reply({ rosterId: "2002", type: "P" }).id < madeIn(minutes, "0")).toBe(true);
+  database.insert("Message", row({ C: "T" }, { id: madeIn(40 * day, "0") }));
+  expect(reply().id < next).toBe(true);
 });
 
 test("a deleted message leaves the phone and the server, stored or still uploading", async () => {

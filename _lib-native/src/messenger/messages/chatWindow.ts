@@ -1,5 +1,4 @@
 import { useAtomValue } from "jotai";
-import { useEffect } from "react";
 
 import { cells } from "../../cells/cells";
 import { convertDbMessageWithBody, type MessageWithBody } from "../body/messageWithBody";
@@ -26,12 +25,15 @@ interface ChatMessages {
 }
 
 const nothingLoaded: ChatMessages = { loading: true, data: [] };
-const noUploads: MessageWithBody[] = [];
+const noMessages: MessageWithBody[] = [];
 
 export const chatChannelAtom = memberCell<ChatWindow>({});
 export const chatAtom = memberCell(nothingLoaded);
-/** Outgoing pictures, videos and recordings that are still uploading and not stored yet. */
-export const tempChatAtom = memberCell(noUploads);
+/**
+ * Outgoing pictures, videos and recordings of all chats that are still uploading, or have failed to, and
+ * are not stored yet.
+ */
+export const tempChatAtom = memberCell(noMessages);
 
 const stored = (channel: string | undefined): Filter<Message> => ({
   channel,
@@ -106,19 +108,15 @@ export async function setChat(channel: string): Promise<void> {
   if (cells.get(chatChannelAtom).channel !== channel) {
     cells.set(chatChannelAtom, { channel });
     cells.set(chatAtom, nothingLoaded);
-    cells.set(tempChatAtom, noUploads);
   }
   await refreshChat();
 }
 
 /** What a chat needs before a screen opens it anew: it starts from its newest page. */
 export async function setChatInitial(channel: string): Promise<void> {
-  if (cells.get(chatChannelAtom).channel === channel) {
-    cells.set(chatChannelAtom, { channel });
-    cells.set(chatAtom, nothingLoaded);
-  } else {
-    cells.set(tempChatAtom, noUploads);
-  }
+  if (cells.get(chatChannelAtom).channel !== channel) return;
+  cells.set(chatChannelAtom, { channel });
+  cells.set(chatAtom, nothingLoaded);
 }
 
 /** The messages of a channel have changed. */
@@ -131,12 +129,6 @@ export function useAllMessages(channel: string): MessageWithBody[] {
   const open = useAtomValue(chatChannelAtom).channel;
   const { data } = useAtomValue(chatAtom);
   const uploads = useAtomValue(tempChatAtom).filter((item) => item.channel === channel);
-  const isOpen = open === channel;
-
-  useEffect(() => {
-    if (!isOpen) void setChatInitial(channel);
-  }, [isOpen, channel]);
-
-  const shown = isOpen ? data : noUploads;
+  const shown = open === channel ? data : noMessages;
   return uploads.length ? [...shown, ...uploads] : shown;
 }

@@ -87,7 +87,11 @@ describe("a recording", () => {
 
   beforeAll(quickenTime);
   afterAll(() => jest.useRealTimers());
-  beforeEach(() => logIn());
+  beforeEach(() => {
+    cells.set(tempChatAtom, []);
+    cells.set(toastAtom, []);
+    return logIn();
+  });
 
   test("shows while it uploads, can be tried again, and is stored once it is there", async () => {
     await order({ request: upload, status: 400 });
@@ -108,15 +112,17 @@ describe("a recording", () => {
     expect(takePublished("memberMessageRequest")).toMatchObject([{ body: message!.body }]);
   });
 
-  test("is still sent when another chat was opened meanwhile", async () => {
+  test("is still sent when another chat was opened meanwhile, or waits there with its mark", async () => {
     const { id } = await record();
     await setChat("P_9");
     await until(() => stored()[0]?.id === id);
 
     await order({ request: upload, status: 400 });
-    await record();
+    const failed = await record();
     await setChat(channel);
-    await until(() => cells.get(toastAtom).join().includes("ล้มเหลว"));
+    await until(() => uploads()[0]?.status === "UpLoadFail");
+    expect(uploads()).toMatchObject([{ id: failed.id, T: failed.T }]);
+    expect(cells.get(toastAtom).join()).toContain("ล้มเหลว");
   });
 
   test("is not sent once it was deleted, or once another member has the phone", async () => {

@@ -1,4 +1,3 @@
-import { cells } from "../../cells/cells";
 import { message } from "../../i18n/texts";
 import { parseJson } from "../../json/parseJson";
 import type { PendingMediaItem, UploadParams } from "../../media/attachment";
@@ -15,7 +14,7 @@ import { publish, type Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
 import type { Roster } from "../database/rows";
 import { DeletionSchema } from "../database/schemas";
-import { flushChatMessages, tempChatAtom } from "../messages/chatWindow";
+import { flushChatMessages } from "../messages/chatWindow";
 import { chatFileMessageFromMessageAndMessageBody } from "../messages/messageStorage";
 import { addTempChatMessage, uploadFailed } from "../messages/uploads";
 import { sendMessageStatus } from "../requests/sendMessageStatus";
@@ -67,10 +66,9 @@ export async function executeUploadOrSend(
     const to = queryRosterItemByRosterId(roster.rosterId, roster.type) ?? roster;
     executeSend(row, to, channel, send, true);
   } else if (!findMessageById(item.id)) {
-    const isShown = cells.get(tempChatAtom).some(({ id }) => id === item.id) && isOnShow(roster);
     uploadFailed(item.id);
-    // Whoever has left the chat would not learn that it failed, and the next chat drops it.
-    if (!isShown) addToast(message("yigiIN"));
+    // Whoever is elsewhere by now would not learn that it failed.
+    if (!isOnShow(roster)) addToast(message("yigiIN"));
   }
 }
 
