@@ -15,7 +15,7 @@ interface VoiceInputProps {
   /** Where the finished recording lies. */
   voiceInfo?: string;
   setVoiceInfo: (uri?: string) => void;
-  /** Takes the file with the seconds that were shown last; an empty text where none were. */
+  /** Takes the file with the seconds that were shown last. */
   onSendVoiceInfo: (uri: string, seconds: string) => void;
 }
 
@@ -40,7 +40,8 @@ export function VoiceInput(props: VoiceInputProps) {
     // A new press may come before this recording has its file.
     const length = shown.current;
     held.current = undefined;
-    // Released before it has begun, the recorder drops what it hears.
+    // Nothing was said in half a second. Released before it has begun, the recorder drops what it hears.
+    if (!Number(length)) voice?.cancel();
     const uri = await voice?.stop();
     setRecording(undefined);
     if (!uri) return;

@@ -59,7 +59,7 @@ describe("a voice message", () => {
     expect(onSend.mock.calls).toEqual([[phoneSound.file, "20"]]);
   });
 
-  test("that was released before the recorder began, or left, is thrown away", async () => {
+  test("that was released before the recorder began, or at once, or left, is thrown away", async () => {
     let ready = () => {};
     phoneSound.ready = new Promise<void>((resolve) => (ready = resolve));
     render(<Panel />);
@@ -69,10 +69,15 @@ describe("a voice message", () => {
     expect(phoneSound.listening).toBe(false);
 
     await hold("pressIn");
+    await speakFor(400);
+    await hold("pressOut");
+    screen.getByText("กดค้างเพื่อบันทึกเสียง", { exact: false });
+
+    await hold("pressIn");
     screen.unmount();
     await act(async () => undefined);
     expect([phoneSound.listening, onSend.mock.calls]).toEqual([false, []]);
-    expect(phoneMedia.deleted).toEqual([phoneSound.file, phoneSound.file]);
+    expect(phoneMedia.deleted).toEqual([phoneSound.file, phoneSound.file, phoneSound.file]);
   });
 });
 
