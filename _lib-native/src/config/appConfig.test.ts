@@ -28,6 +28,12 @@ test.each([
   expect(await getDevModeConfig()).toEqual(settings);
 });
 
+test("what the phone's store cannot read counts as nothing", async () => {
+  jest.spyOn(keyValueStore, "getItem").mockRejectedValueOnce(new Error("cannot be read"));
+  const { getAppConfigWithMqtt } = await start();
+  expect(await getAppConfigWithMqtt()).toMatchObject({ mqttProtocol: "mqtts" });
+});
+
 test("the chosen transport reaches the configuration with the next connection", async () => {
   const app = await start('{"mqttConnectType":"wss"}');
   expect(app.getAppConfig()).toMatchObject({ mqttProtocol: "mqtts", mqttCa: expect.anything() });
