@@ -23,8 +23,10 @@ export function useThisVisit<Payload>(
   query: UseQueryResult<ApiEnvelope<Payload>>,
   sumsOf?: (terms: Payload | null) => unknown,
 ): ThisVisit<Payload> {
-  const { data, isFetchedAfterMount, isFetching, refetch } = query;
-  const terms = isFetchedAfterMount ? accepted(data) : undefined;
+  const { data, dataUpdatedAt, isFetching, refetch } = query;
+  // `isFetchedAfterMount` counts an answer that got lost, and none after the query has begun anew.
+  const [former] = useState(dataUpdatedAt);
+  const terms = dataUpdatedAt === former ? undefined : accepted(data);
   const [times, setTimes] = useState(0);
   const isLate = useLate(terms === undefined && isFetching, times);
 

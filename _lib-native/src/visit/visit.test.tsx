@@ -57,6 +57,24 @@ test("a press goes by what is due now, never by what a former visit has left", a
   expect(await press(now().askNow)).toBeUndefined();
 });
 
+test("a lost answer makes no terms of a former visit's, nor does a query that begins anew wait for two", async () => {
+  const queryKey = ["rate"];
+  const queryFn = jest.fn<Promise<ApiEnvelope<string>>, []>().mockRejectedValue(new Error("lost"));
+  defaultQueryClient.setQueryData(queryKey, { code: 0, payload: "former" });
+  const { result } = await renderHookAsync(
+    () => useThisVisit(useQuery({ queryKey, queryFn, retry: false })),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.onRetry).toBeDefined());
+  expect(result.current.terms).toBeUndefined();
+
+  queryFn.mockResolvedValue({ code: 0, payload: "now" });
+  await act(async () => result.current.onRetry?.());
+  await waitFor(() => expect(result.current.terms).toBe("now"));
+  await act(() => defaultQueryClient.resetQueries({ queryKey }));
+  await waitFor(() => expect(result.current.terms).toBe("now"));
+});
+
 test("a page reads anew once when the app comes back and once a day, in front only", async () => {
   jest.useFakeTimers({ now: new Date("2026-12-31T23:00:00+07:00") });
   let tell: (state: AppStateStatus) => void = () => undefined;
