@@ -2,8 +2,8 @@ import { defaultQueryClient } from "lib-native";
 
 import { quickenTime } from "../../../test/quickTime";
 import { logIn, order, sentRequests } from "../../../test/world";
+import { cardExchange } from "../credit/cards/cardQueries";
 import { exchangeLimitAction } from "./exchangeOffer";
-import { cardExchange } from "./rewardExchange";
 
 const refreshed = () =>
   jest

@@ -21,7 +21,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { openTab } from "../../../components/openTab";
 import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
-import { flushCardList } from "../../invitations/rewardExchange";
+import { flushCardList } from "../../credit/cards/cardQueries";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
 import { Benefits } from "./Benefits";
 import { benefitText } from "./benefitText";

@@ -20,7 +20,7 @@ import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user"
 import type { UserInfo } from "../../../store/userRecords";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
-import { flushCardList } from "../../invitations/rewardExchange";
+import { flushCardList } from "../cards/cardQueries";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";
 import { documentKinds } from "./documentKinds";
 import { DocumentRow } from "./DocumentRow";

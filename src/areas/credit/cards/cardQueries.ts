@@ -10,7 +10,8 @@ import {
 
 import type { CardApplication, CardType, WithdrawalCard } from "../../../store/cardRecords";
 import type { BankTransferAccount } from "../../../store/orderRecords";
-import { flushCardList } from "../../invitations/rewardExchange";
+import { flushCashCollectionInfo } from "../../invitations/cashCollection";
+import { exchangeReward } from "../../invitations/exchangeReward";
 
 /** A refused request gets no payload. */
 type Reply<Payload> = ApiEnvelope<Payload | null | undefined>;
@@ -41,7 +42,6 @@ export interface CardTypeOffer {
   normalRepayment?: number;
 }
 
-/** What `useCardList` brings. */
 export interface MemberCardInfo {
   withdrawalCardList?: WithdrawalCard[] | null;
   condition?: CardBuyCondition | null;
@@ -69,6 +69,18 @@ export interface PromoteCardInfo {
   /** What speaks for buying a card now; without it nothing is offered. */
   promotionContent?: string;
 }
+
+const cardListKey = "/api/card/cardList";
+
+/** The member cards on offer and those that the member has. */
+export const useCardList = () =>
+  useQuery<Reply<MemberCardInfo>>({ queryKey: [cardListKey, { newCard: "newCard" }] });
+
+export const flushCardList = () => flush(cardListKey);
+
+/** Buys a member card for commission, by the name of its type. */
+export const cardExchange = (cardType: string) =>
+  exchangeReward("/api/card/exchange", { cardType }, flushCardList, flushCashCollectionInfo);
 
 const buyPageKey = "/api/card/puyCardPageInfo";
 

@@ -6,7 +6,7 @@ import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
 import { legacyStore } from "../../../store/legacyStore";
-import { flushCardList } from "../../invitations/rewardExchange";
+import { flushCardList } from "./cardQueries";
 
 const open = async (mobile: string, route: "CardListPage" | "CardBuyPage" | "ReceiveCard") => {
   await logIn(mobile, "lumora");

@@ -13,8 +13,7 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { today } from "../../campaigns/onceADay";
-import { flushCardList } from "../../invitations/rewardExchange";
-import { useDiscountCardApplyMutation } from "../cards/cardQueries";
+import { flushCardList, useDiscountCardApplyMutation } from "../cards/cardQueries";
 import {
   checkCardLotteryStatusKey,
   flushCardLotteryStatus,

@@ -2,7 +2,7 @@ import { useMutation } from "@tanstack/react-query";
 import { httpPost } from "lib-native";
 
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
-import { flushCardList } from "../../invitations/rewardExchange";
+import { flushCardList } from "../../credit/cards/cardQueries";
 import { thenRefresh } from "../../invitations/thenRefresh";
 
 export type BenefitType = "WEB_SERIES_COUPON" | "FREE_COUPON" | "WITHDRAWAL_CARD";

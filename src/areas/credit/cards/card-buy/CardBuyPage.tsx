@@ -20,10 +20,10 @@ import { SlipBlock } from "../../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
 import { acceptedPayload } from "../../../../visit/useVisitData";
-import { flushCardList } from "../../../invitations/rewardExchange";
 import { flushCardLotteryStatus } from "../../creditQueries";
 import {
   addCardApply,
+  flushCardList,
   flushDiscountCardItem,
   useBuyCardPageInfo,
   type CardBuyPageInfo,

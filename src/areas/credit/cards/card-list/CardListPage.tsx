@@ -19,9 +19,14 @@ import { isAskedNow } from "../../../../components/isAskedNow";
 import type { CardType } from "../../../../store/cardRecords";
 import { acceptedPayload } from "../../../../visit/useVisitData";
 import { useCashCollectionInfo } from "../../../invitations/cashCollection";
-import { cardExchange, useCardList } from "../../../invitations/rewardExchange";
 import { TipDialog } from "../../../invitations/TipDialog";
-import { flushDiscountCardItem, useDiscountCardItem, type MemberCardInfo } from "../cardQueries";
+import {
+  cardExchange,
+  flushDiscountCardItem,
+  useCardList,
+  useDiscountCardItem,
+  type MemberCardInfo,
+} from "../cardQueries";
 import { buyStep, exchangeStep } from "../cardSteps";
 import { DiscountBuyButton } from "./DiscountBuyButton";
 import { DiscountTable } from "./DiscountTable";
@@ -30,7 +35,7 @@ import { MemberCard } from "./MemberCard";
 
 /** The member's cards, and the ways to another one. */
 export default function CardList() {
-  const cards = useCardList<MemberCardInfo>();
+  const cards = useCardList();
   const { data, isError, isFetching, refetch } = cards;
   const [info, setInfo] = useState<MemberCardInfo>();
   // What is there stays through a refusal, but not through a change of member.
