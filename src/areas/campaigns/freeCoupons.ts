@@ -10,6 +10,7 @@ import {
   usePagedList,
   type ApiEnvelope,
   type Paged,
+  type Records,
 } from "lib-native";
 
 type Id = number | string;
@@ -110,6 +111,12 @@ export const useMemberFreeCoupons = (status: FreeCouponListState) =>
 
 /** In every state: a coupon that was used leaves one list for another. */
 export const flushMemberFreeCoupons = () => flush(freeCouponsKey);
+
+/** Tells whether a coupon has come. */
+export const freeCouponRecords: Records = {
+  title: () => message("7J14Nc"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [freeCouponsKey] }),
+};
 
 export const useReceiveFreeCoupon = (channel?: string) =>
   useQuery<Reply<CouponReceiveState>>({ queryKey: [receiveKey, { channel }] });
