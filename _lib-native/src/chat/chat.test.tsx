@@ -21,6 +21,7 @@ const mint = "7000000000000200006";
 const field = "พิมพ์ข้อความที่ต้องการส่ง";
 
 const rowOf = (chatId: string) => queryRosterItemByRosterId(chatId)!;
+const pages = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const toasts = () => cells.get(toastAtom).join();
 const texts = async () =>
   (await directChat()).flatMap(({ packet: { memberMessageRequest: sent } }) =>
@@ -96,7 +97,7 @@ describe("a member's chats", () => {
     expect(openRoute()?.name).toBe("ChatList");
   });
 
-  test("a friend's new group opens its chat, and its end closes that and no other", async () => {
+  test("a friend's new group opens its chat from the list, and its end closes that", async () => {
     await act(async () => navigate("ChatList"));
     await say("group 0822222222 Picnic");
     await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
@@ -104,16 +105,56 @@ describe("a member's chats", () => {
     await say("dismiss 0822222222");
     await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
     expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว");
+  });
 
-    // Somebody who has left the chat before the answer came stays wherever that is.
-    await say("group 0822222222 Party");
+  test("groups that others found and dismiss take no page and no word away", async () => {
+    await act(async () => navigate("ChatList"));
+    await say("group 0822222222 Picnic");
     await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+    await act(async () => navigate("Cart"));
+    await say("group 0822222222 Party");
+    await waitFor(() => expect(toasts()).toContain("“Party”"));
+    expect(pages().slice(-3)).toEqual(["ChatList", "Chat", "Cart"]);
+
+    // The chat beneath the cart is that of the first group.
+    await say("dismiss 0822222222");
+    await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
+    expect(pages().slice(-3)).toEqual(["ChatList", "Chat", "Cart"]);
+    await say("dismiss 0822222222");
+    await waitFor(() => expect(pages().slice(-2)).toEqual(["ChatList", "Cart"]));
+
     await act(async () => goBack());
+    await open(ann);
+    await fill({ [field]: "dear Ann" });
+    await say("group 0822222222 Trip");
+    await waitFor(() => expect(toasts()).toContain("“Trip”"));
     await act(async () => cells.set(toastAtom, []));
     await say("dismiss 0822222222");
     await waitFor(() => expect(toasts()).toContain("กลุ่มนี้ถูกยุบแล้ว"));
+    expect(screen.getByLabelText(field).props.value).toBe("dear Ann");
+  });
+
+  test("whoever logs in next sees nothing of a member's chats; whoever logs in again goes on", async () => {
+    await act(async () => navigate("ChatList"));
     await open(ann);
-    expect(openRoute()?.name).toBe("Chat");
+    await fill({ [field]: "dear Ann" });
+    await act(async () => navigate("Login"));
+    await act(() => logIn("0822222222", "lumora2"));
+    await act(async () => goBack());
+    expect(screen.getByLabelText(field).props.value).toBe("dear Ann");
+
+    const database = getRealmData().realm!;
+    const rowOfAnn = rowOf(ann);
+    const find = jest.spyOn(database, "find");
+    await act(async () => navigate("Login"));
+    await act(() => logIn());
+    expect([pages().slice(-2), getRealmData().realm]).toEqual([["ChatList", "Login"], undefined]);
+    const shown = (text: string) => screen.queryByText(text, { includeHiddenElements: true });
+    expect([shown(rowOfAnn.nick!), shown("ไม่มีข้อมูล")]).toEqual([null, null]);
+    find.mockClear();
+    await act(async () => goBack());
+    await waitFor(() => expect(getRealmData().realm).toBeDefined());
+    expect(find).not.toHaveBeenCalled();
   });
 
   test("the chat of a group that was quit closes beneath the page that is read by then", async () => {
@@ -124,7 +165,6 @@ describe("a member's chats", () => {
     const group = databaseCallback((database) => database.get("Roster", id))!;
     await act(async () => navigate("Information"));
     await act(() => publishGroupQuit(sendPacket, group.rosterId));
-    const pages = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
     await waitFor(() => expect(pages()).not.toContain("Chat"));
     expect(openRoute()?.name).toBe("Information");
   });

@@ -38,6 +38,7 @@ export const ownTexts = {
   chatPersonCard: { th: "[นามบัตร]", zh: "[个人名片]" },
   chatProduct: { th: "[สินค้า]", zh: "[商品]" },
   chatShortVideo: { th: "[วิดีโอสั้น]", zh: "[短视频]" },
+  inGroup: { th: "คุณอยู่ในกลุ่ม “{group}” แล้ว", zh: "你已加入群聊“{group}”" },
   chatUnknown: { th: "[ข้อความที่ไม่รู้จัก]", zh: "[未知消息]" },
   playVoice: { th: "เล่นข้อความเสียง", zh: "播放语音" },
   stopVoice: { th: "หยุดเสียง", zh: "停止播放" },

@@ -3,25 +3,35 @@ import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native
 
 import { useNavigation } from "@react-navigation/native";
 
+import { Spinner } from "../../components/Spinner";
 import { message } from "../../i18n/texts";
-import { getChannelName } from "../../messenger/body/channelName";
-import { useNabriId } from "../../messenger/connection/mqttData";
-import { setChatInitial } from "../../messenger/messages/chatWindow";
+import { TryAgain } from "../../lists/TryAgain";
+import { useRealm } from "../../messenger/database/realmHolder";
+import { isBroughtIn } from "../../messenger/groups/broughtIn";
 import {
   getSubscriptionList,
   useSubscriptionList,
 } from "../../messenger/requests/subscriptionList";
 import { useRosterList } from "../../messenger/rosters/rosterQueries";
 import { navigate } from "../../navigation/navigationRef";
-import { addToast } from "../../toast/toast";
-import { useGroupEvents, type GroupEvent } from "../groupEvents";
+import { useCurrentUserLogin } from "../../user/currentUser";
+import { useGroupEvents } from "../groupEvents";
+import { openNewGroup } from "../openChat";
 import { RosterItem } from "./RosterItem";
 
 /** The member's chats, below the requests that wait for an answer. */
 export function ChatList() {
   const chats = useRosterList().data;
+  const { realm } = useRealm();
+  const { data: user, isPaused, failureCount, refetch } = useCurrentUserLogin();
   useNewGroups();
 
+  if (!realm && !user) {
+    const isLost = isPaused || failureCount > 0;
+    return isLost ? <TryAgain onPress={() => void refetch()} /> : <Spinner style={styles.empty} />;
+  }
+  // Until a member's database is open, what is known of chats is nobody's, or somebody else's.
+  if (!realm && user?.payload?.id) return null;
   return (
     <View>
       <UnauditedItem />
@@ -35,31 +45,17 @@ export function ChatList() {
 
 export default ChatList;
 
-/** Whether others have brought the member into a group. */
-function isNewGroup({ type, authResult = "", memberId, members }: GroupEvent, ownId?: string) {
-  if (!ownId || !members.includes(ownId)) return false;
-  if (type === "a") return memberId !== ownId;
-  return type === "b" && ["agree_auto", "agree_review"].includes(authResult);
-}
-
-/** Opens the chat of a group that the member was put into, wherever the member is. */
+/**
+ * Opens the chat of a group that others have just brought the member into, while the list is in view:
+ * whoever is doing something else must not lose it.
+ */
 function useNewGroups(): void {
-  const ownId = useNabriId();
   const navigation = useNavigation();
-  const isInChat = () => navigation.getState()?.routes.some(({ name }) => String(name) === "Chat");
-
-  useGroupEvents((event) => {
-    const { id, groupId } = event.groupQueryResponse;
-    if (isNewGroup(event, ownId)) {
-      return () => {
-        void setChatInitial(getChannelName(groupId, "G"));
-        navigate("Chat", { id });
-      };
-    }
-    // An open chat answers to the end of a group itself.
-    if (event.type === "k" && !isInChat()) return () => addToast(message("IqI5yE"));
-    return undefined;
-  });
+  useGroupEvents((event, isLate) =>
+    !isLate && isBroughtIn(event) && navigation.isFocused()
+      ? () => openNewGroup(event.groupQueryResponse)
+      : undefined,
+  );
 }
 
 function UnauditedItem() {

@@ -31,7 +31,7 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
   const { rosterId, type, status } = roster;
   const isGroup = type === "G";
   const navigation = useNavigation();
-  const { leave } = useOwnPlace();
+  const { leave, giveTo } = useOwnPlace();
   const { colors } = useTheme();
   const ownId = useNabriId();
   const membership = useGroupMemberOne(rosterId, ownId, isGroup && !!ownId).data;
@@ -76,13 +76,17 @@ export function ChatNavigation({ roster }: { roster: Roster }) {
     if (isGroup) void publishGroupMemberQueryRequest(publish, rosterId);
   }, [isGroup, rosterId, connections]);
 
-  useGroupEvents(({ type: kind, memberId }, isLate) => {
+  useGroupEvents((event, isLate) => {
     // An event from before this chat was opened ends none: its own chat has been left already.
-    if (kind === "l") return () => !isLate && memberId === ownId && leave();
-    if (kind !== "k") return undefined;
+    if (isLate || !isGroup || event.groupQueryResponse.groupId !== rosterId) return undefined;
+    if (event.type === "l" && event.memberId === ownId) return leave;
+    if (event.type !== "k") return undefined;
     return () => {
-      addToast(message("IqI5yE"));
-      if (!isLate) navigate("ChatList");
+      const isListOpen = navigation.getState()?.routes.some(({ name }) => name === "ChatList");
+      // Beneath another page the chat goes without a sign: the member is busy there.
+      if (!navigation.isFocused()) leave();
+      else if (isListOpen) navigate("ChatList");
+      else giveTo("ChatList");
     };
   });
 

@@ -14,6 +14,7 @@ import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { chatAtom, setChat } from "../../messenger/messages/chatWindow";
 import { useRosterItem } from "../../messenger/rosters/rosterQueries";
 import { useCurrentUserLogin } from "../../user/currentUser";
+import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { KeepTypedText } from "../composer/typedText";
 import { ChatDialog } from "./ChatDialog";
 import { ChatDialogRosterContext } from "./chatDialogRoster";
@@ -21,6 +22,7 @@ import { ChatNavigation } from "./ChatNavigation";
 
 /** The conversation with one person or group: the one that the route's `id` names. */
 export function ChatScreen() {
+  useLeaveWithMember();
   const member = useCurrentUserLogin().data?.payload?.id;
   const { id } = (useRoute().params ?? {}) as { id?: unknown };
   return (

@@ -9,6 +9,7 @@ import { message } from "../../i18n/texts";
 import { useConnections } from "../../messenger/connection/connections";
 import { getNabriId } from "../../messenger/connection/mqttData";
 import { publish, sendPacket, type Publish } from "../../messenger/connection/publish";
+import { isBroughtIn } from "../../messenger/groups/broughtIn";
 import {
   getGroupInfoData,
   groupInfoDataAtom,
@@ -20,6 +21,8 @@ import { readGroupSettings } from "../../messenger/groups/groupSettings";
 import { navigate } from "../../navigation/navigationRef";
 import { useOnePress } from "../../press/onePress";
 import { addToast } from "../../toast/toast";
+import { useGroupEvents } from "../groupEvents";
+import { openNewGroup } from "../openChat";
 import { tellWhenOffline } from "../tellWhenOffline";
 
 /** The letters ask for a group's information, and to be let in. */
@@ -64,6 +67,16 @@ export function JoinGroup({ groupId, expirationDate, hasInfo = true }: JoinGroup
   const { groupNick, subject, numberPeople, subscribe, config } = useGroupInfo(groupId, hasInfo);
   const navigation = useNavigation();
 
+  // The server may let the member in before the request counts as sent.
+  useGroupEvents((event, isLate) => {
+    const { groupQueryResponse: group } = event;
+    if (isLate || group.groupId !== groupId || !isBroughtIn(event)) return undefined;
+    if (!navigation.isFocused()) return undefined;
+    return () => {
+      navigate("ChatList");
+      openNewGroup(group);
+    };
+  });
   const [applyJoinGroup] = useOnePress(async () => {
     if (subscribe === "A") return addToast(message("b+jpQH"));
     if (!(await tellWhenOffline(send(sendPacket, "b", groupId)))) return;

@@ -7,6 +7,7 @@ import {
   flushRosterItemByRosterId,
   flushRosterList,
 } from "../rosters/flushRosters";
+import { tellOfGroup } from "./broughtIn";
 import { flushGroupMemberOne, flushGroupMembers } from "./flushGroups";
 import { setGroupConfigData, setGroupInfoData } from "./groupCells";
 import { publishGroupMemberQueryRequest } from "./groupQueries";
@@ -162,5 +163,7 @@ const handlers = new Map<string, EventHandler>([
 ]);
 
 /** Something has happened in a group; its letter says what. */
-export const receiveGroupConfigResponse = (publish: Publish, event: GroupConfigResponse): void =>
+export function receiveGroupConfigResponse(publish: Publish, event: GroupConfigResponse): void {
   handlers.get(event.type)?.(event, publish);
+  tellOfGroup(event);
+}

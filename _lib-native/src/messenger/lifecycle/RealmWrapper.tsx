@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from "react";
 
 import { log } from "../../log/log";
 import { useCurrentUserLogin } from "../../user/currentUser";
+import { useMemberTurn } from "../../user/useMemberTurn";
 
 type Engine = typeof import("./engine");
 
@@ -21,6 +22,8 @@ export function RealmWrapper({ children }: { children: ReactNode }) {
   const { id, nabriId = "", nabriPassword = "" } = useCurrentUserLogin().data?.payload ?? {};
   const memberId = Number(id || 0) ? String(id) : "";
   const booted = useRef("");
+  // Whoever leaves and is back before anything was drawn needs a new messenger, too.
+  const turn = useMemberTurn();
 
   useEffect(() => {
     if (memberId) {
@@ -30,7 +33,7 @@ export function RealmWrapper({ children }: { children: ReactNode }) {
       const left = booted.current;
       withEngine((engine) => engine.shutSystem(left, false));
     }
-  }, [memberId, nabriId, nabriPassword]);
+  }, [memberId, nabriId, nabriPassword, turn]);
 
   return children;
 }

@@ -18,6 +18,21 @@ const failures = new Map<string, unknown>();
 /** Files that were begun anew in this run of the app: on a failing disk, a second time helps nobody. */
 const renewed = new Set<string>();
 
+/** That of a member who has left, until its file is closed. */
+let hidden: Store | undefined;
+
+/** From now on nobody reads it; it closes with the messenger, or when another one opens. */
+export function hideDatabase(): void {
+  hidden ??= getRealmData().realm;
+  setRealmData({});
+}
+
+function takeOpen(): Store | undefined {
+  const open = getRealmData().realm ?? hidden;
+  hidden = undefined;
+  return open;
+}
+
 const logFailure = (failure: unknown) =>
   log.error("database", "数据库打开失败", failureText(failure));
 
@@ -59,10 +74,10 @@ export async function openDatabase(
   path = name,
   onLost = () => undefined as void,
 ): Promise<string> {
-  const former = getRealmData();
-  if (former.name === name) return name;
+  if (getRealmData().name === name) return name;
+  const former = takeOpen();
   setRealmData({ name });
-  await atMost(former.realm?.close());
+  await atMost(former?.close());
   try {
     const realm = await openSomehow(path, onLost);
     const holder = getRealmData();
@@ -79,7 +94,7 @@ export async function openDatabase(
 
 /** Empties the holder, so that nothing reaches the database any more; its file closes last. */
 export async function closeDatabase(name: string, step?: () => Promise<unknown>): Promise<string> {
-  const { realm } = getRealmData();
+  const realm = takeOpen();
   setRealmData({});
   await step?.();
   await atMost(realm?.close());

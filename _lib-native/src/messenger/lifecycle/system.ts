@@ -4,7 +4,7 @@ import { failureText } from "../connection/failureText";
 import { closeMqtt, openMqtt } from "../connection/openMqtt";
 import { resetMemberCells } from "../database/memberCell";
 import { atMost } from "./atMost";
-import { closeDatabase, getRealmDbName, openDatabase } from "./realmDatabase";
+import { closeDatabase, getRealmDbName, hideDatabase, openDatabase } from "./realmDatabase";
 import { flushAfterShutDown } from "./shutDownFlushes";
 
 interface Member {
@@ -59,6 +59,17 @@ const settle = () => (work ??= Promise.resolve().then(follow));
 function beginAnew(): void {
   isLost = true;
   void settle();
+}
+
+/**
+ * The member has left the phone, whoever comes next. Their connection takes a while to close, and no
+ * screen may read their messages until then.
+ */
+export function leaveSystem(): void {
+  wanted = undefined;
+  hideDatabase();
+  resetMemberCells();
+  if (current) beginAnew();
 }
 
 /**

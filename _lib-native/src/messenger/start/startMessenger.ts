@@ -1,3 +1,4 @@
+import { onMemberLeft } from "../../user/currentUser";
 import { flushAllRedPackageQuery } from "../../wallet/flushRedPackets";
 import { enableDeviceInfo } from "../connection/deviceInfo";
 import { setConnectionHandlers } from "../connection/handlers";
@@ -5,6 +6,7 @@ import { flushAllGroupQuery } from "../groups/flushGroups";
 import { receiveGroupConfigResponse } from "../groups/groupEvents";
 import { receivedGroupQueryResponses, receiveGroupMemberQueryResponse } from "../groups/groupPages";
 import { setShutDownFlushes } from "../lifecycle/shutDownFlushes";
+import { leaveSystem } from "../lifecycle/system";
 import {
   enableHistoryMessage,
   receivedHistoryMemberMessageResponses,
@@ -45,6 +47,7 @@ export function startMessenger(): void {
     enableHistoryMessage,
     refreshRoster,
   });
+  onMemberLeft(leaveSystem);
   setShutDownFlushes([
     flushAllRosterQuery,
     flushAllSubscriptionQuery,
