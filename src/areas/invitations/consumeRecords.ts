@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
-import { defaultQueryClient, getUrl, httpGet, recordsOf } from "lib-native";
+import { defaultQueryClient, getUrl, httpGet, message, recordsOf, type Records } from "lib-native";
 
 /** One use of commission, as the server words it. */
 export interface ConsumeLog {
@@ -46,3 +46,9 @@ export const flushExchangeConsumeRecords = () =>
 /** Whoever looks here for an exchange whose reply got lost must not take former rows for the answer. */
 export const forgetExchangeConsumeRecords = () =>
   defaultQueryClient.resetQueries({ queryKey: [consumeRecordsQueryKey] });
+
+/** Tells whether an exchange of commission has arrived. */
+export const exchangeRecords: Records = {
+  title: () => message("PchGE0"),
+  forget: forgetExchangeConsumeRecords,
+};
