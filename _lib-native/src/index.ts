@@ -101,6 +101,7 @@ export { AuthWrapper } from "./guards/AuthWrapper";
 export { RequireLocation } from "./guards/RequireLocation";
 export { RequireLogin } from "./guards/RequireLogin";
 export {
+  askWhoIsThere,
   currentUserLoginQueryFn,
   flushCurrentUserLogin,
   forgetCurrentUser,
@@ -166,6 +167,7 @@ export { RestWhileCovered } from "./lists/RestWhileCovered";
 export { TryAgain } from "./lists/TryAgain";
 export { useFirstPageRefresh } from "./lists/useFirstPageRefresh";
 export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
+export { WholeList } from "./lists/WholeList";
 export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";
 export { openPicker } from "./pickers/pickerSheets";
 export { WebPage } from "./rich-text/WebPage";
@@ -287,7 +289,7 @@ export {
   returnedWallet,
   useChatWallet,
 } from "./wallet/redPacketRequests";
-export { pointIndexKey, refreshCoins } from "./wallet/refreshCoins";
+export { coinRecords, pointIndexKey, refreshCoins } from "./wallet/refreshCoins";
 export {
   GrantListScreen,
   GrantScreen,

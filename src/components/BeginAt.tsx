@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { Loading } from "./Loading";
 
 interface BeginAtProps {
-  page: "UserPointsPage" | "WithRepaymentPage" | "WithWithdrewPage";
+  page: "WithRepaymentPage" | "WithWithdrewPage";
 }
 
 /** In place of a page that lacks what the way to it brings: the member begins that way anew. */

@@ -21,7 +21,7 @@ const accepted = <Payload>(reply: ApiEnvelope<Payload> | undefined) =>
  */
 export function useThisVisit<Payload>(
   query: UseQueryResult<ApiEnvelope<Payload>>,
-  sumsOf?: (terms: Payload | null) => unknown,
+  sumsOf?: (terms: NoInfer<Payload> | null) => unknown,
 ): ThisVisit<Payload> {
   const { data, dataUpdatedAt, isFetching, refetch } = query;
   // `isFetchedAfterMount` counts an answer that got lost, and none after the query has begun anew.

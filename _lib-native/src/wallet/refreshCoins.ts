@@ -1,3 +1,5 @@
+import { message } from "../i18n/texts";
+import type { Records } from "../press/useWrite";
 import { defaultQueryClient } from "../query/queryClient";
 import { userPointRecordsQueryKey } from "./flushRedPackets";
 import { flushPointBalanceQuery } from "./pointBalance";
@@ -17,3 +19,14 @@ export const refreshCoins = (): Promise<unknown> =>
     defaultQueryClient.invalidateQueries({ queryKey: [pointIndexKey] }),
     defaultQueryClient.resetQueries({ queryKey: [userPointRecordsQueryKey] }),
   ]);
+
+/** Tells whether coins have moved. With the log, the balance beside a fee begins anew. */
+export const coinRecords: Records = {
+  title: () => message("LIk3GP"),
+  forget: () =>
+    Promise.all(
+      [userPointRecordsQueryKey, pointIndexKey].map((key) =>
+        defaultQueryClient.resetQueries({ queryKey: [key] }),
+      ),
+    ),
+};

@@ -31,8 +31,7 @@ declare global {
       UserPointList: undefined;
       UserPointsPage: undefined;
       UserPointsHistoryPage: undefined;
-      TransferAccountsPage:
-        { userPoint?: number | string; transferFee?: number | string } | undefined;
+      TransferAccountsPage: undefined;
       PointSuccessPage: undefined;
     }
   }

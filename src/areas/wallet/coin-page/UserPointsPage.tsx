@@ -7,6 +7,7 @@ import {
   RequireLogin,
   showWithdraw,
   useCurrentUserLogin,
+  useRetry,
 } from "lib-native";
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -39,11 +40,13 @@ const openRules = () => navigate("Help", { id: "652" });
 function ActivePoints() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, isError, refetch } = useUserPointInfo();
+  const account = useUserPointInfo();
+  const onRetry = useRetry(account);
+  const { data } = account;
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!data) return <LoadingPage onRetry={onRetry} />;
   const record = recordOf(data.payload ?? undefined);
-  const { userPoint, transferFee, overdueMessage } = record;
+  const { userPoint, overdueMessage } = record;
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
@@ -77,9 +80,7 @@ function ActivePoints() {
         <Row label={message("0nfOmX")} text={message("70Y31p")} onPress={openRules} />
         <Divider />
         <Row label={message("p/0JVu")} text={message("ET54U3")}>
-          <TransferButton
-            toTransfer={() => navigate("TransferAccountsPage", { userPoint, transferFee })}
-          />
+          <TransferButton toTransfer={() => navigate("TransferAccountsPage")} />
         </Row>
       </ScrollView>
       <FloatServiceButtons />

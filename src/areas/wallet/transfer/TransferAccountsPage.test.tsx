@@ -88,8 +88,19 @@ test("whoever logs in next finds no form with the balance of the former member",
   await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
 });
 
+test("the form goes by what is due now, not by what the coin page has shown", async () => {
+  await openForm(258_000);
+  await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
+  screen.getByText("700");
+  const dearer = { code: 0, payload: { userPoint: { pointBalance: 258_000 }, transferFee: 400 } };
+  await order({ request: "GET /api/member/point/index", reply: dearer });
+  await confirm();
+  await screen.findByText("600");
+  expect(await transfers()).toEqual([]);
+});
+
 test("a link cannot tell the form how many coins there are", async () => {
   const path = "pages/user_points/transfer_accounts/transfer_accounts";
   await act(async () => openPath(`${path}?userPoint=9000&transferFee=1`));
-  await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
+  await screen.findByText("258000");
 });

@@ -1,89 +1,81 @@
 import {
   addToast,
+  coinRecords,
   ConfirmPortal,
   FormScroll,
-  message,
+  LoadingPage,
   refreshCoins,
+  RequireLogin,
   strings,
-  tellWhenLost,
   useLeaveWithMember,
-  useOnePress,
   useOwnPlace,
   useSeen,
-  useStillOpen,
+  useThisVisit,
+  useWrite,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { InputItem, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
-import { BeginAt } from "../../../components/BeginAt";
 import { dispatchUserPointsTransfer } from "../../../store/actions/points";
-import {
-  judge,
-  obstacleTo,
-  termsOf,
-  type Judgement,
-  type TransferParams,
-  type TypedCoins,
-} from "./transferRules";
+import { legacyStore } from "../../../store/legacyStore";
+import { useUserPointInfo, type PointIndex } from "../pointQueries";
+import { judge, obstacleTo, termsOf, type Judgement, type TypedCoins } from "./transferRules";
 
-const bound = connect(null, { dispatchUserPointsTransfer });
-
-interface TransferPageProps {
-  /** The path is there where a link has opened the page. */
-  route: { path?: string; params?: TransferParams };
-}
-
-/** A link knows nothing that the member's money may depend on: the way begins at the coin page. */
-export default function TransferAccountsPage({ route }: TransferPageProps) {
-  return route.path ? <BeginAt page="UserPointsPage" /> : <Transfer {...route.params} />;
+export default function TransferAccountsPage() {
+  return (
+    <RequireLogin>
+      <Transfer />
+    </RequireLogin>
+  );
 }
 
 /** Sends coins to another member, for a fee. */
-const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & TransferParams) {
+function Transfer() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { giveTo } = useOwnPlace();
-  const isOpen = useStillOpen();
-  const [terms] = useState(() => termsOf(props));
   const [inputMobile, setInputMobile] = useState("");
-  const [{ typed, judgement }, setAmount] = useState<{ typed: TypedCoins; judgement: Judgement }>({
+  const [{ typed, before }, setAmount] = useState<{ typed: TypedCoins; before: Judgement }>({
     typed: "",
-    judgement: {},
+    before: {},
   });
   const [asks, setAsks] = useState(false);
   // On most phones the answer comes up under the finger that has asked.
   const seen = useSeen(asks);
+  const judgeBy = (account: PointIndex | null) => judge(typed, termsOf(account), before);
+  // What arrives is what the member agrees to.
+  const { terms: account, onRetry, isSameNow } = useThisVisit(useUserPointInfo(), judgeBy);
 
   // The balance and the receiver are none of the next member's business.
   useLeaveWithMember();
 
-  const type = (next: TypedCoins) =>
-    setAmount((before) => ({ typed: next, judgement: judge(next, terms, before.judgement) }));
+  const [transfer, transferring] = useWrite(`transfer ${inputMobile} ${typed}`, () => ({
+    prepare: isSameNow,
+    send: () =>
+      legacyStore.dispatch(
+        dispatchUserPointsTransfer({ targetMobile: inputMobile, transferPoint: typed }),
+      ),
+    changes: refreshCoins,
+    records: coinRecords,
+    // Nobody comes back to a form that would send the same coins again.
+    spent: () => setAmount({ typed: "", before: {} }),
+    done: () => strings("order_result_title"),
+    next: () => giveTo("PointSuccessPage"),
+  }));
+
+  if (account === undefined) return <LoadingPage onRetry={onRetry} />;
+  const terms = termsOf(account);
+  const judgement = judgeBy(account);
+  const type = (next: TypedCoins) => setAmount({ typed: next, before: judgement });
 
   const submit = () => {
     const obstacle = obstacleTo(typed, inputMobile, terms);
     if (obstacle) addToast(strings(obstacle));
     else setAsks(true);
   };
-
-  const [transfer, transferring] = useOnePress(async () => {
-    setAsks(false);
-    const { code } = await tellWhenLost(
-      props.dispatchUserPointsTransfer({ targetMobile: inputMobile, transferPoint: typed }),
-      refreshCoins,
-      message("LIk3GP"),
-    );
-    if (code !== 0) return;
-    void refreshCoins();
-    // Nobody comes back to a form that would send the same coins again.
-    if (isOpen()) giveTo("PointSuccessPage");
-    // Whoever did not wait must know, or they send them again.
-    else addToast(strings("order_result_title"));
-  });
 
   return (
     <FormScroll
@@ -152,13 +144,15 @@ const Transfer = bound(function Transfer(props: ConnectedProps<typeof bound> & T
           cancel: () => setAsks(false),
           confirmText: strings("withdraw_continue"),
           confirm: () => {
-            if (seen()) void transfer();
+            if (!seen()) return;
+            setAsks(false);
+            void transfer();
           },
         }}
       />
     </FormScroll>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },

@@ -26,7 +26,16 @@ test("the amount comes before the mobile number, and that before what is wrong w
   expect(obstacleTo("5000", "", terms)).toBe("member_points_receiver_message");
 });
 
-test("no fee is the usual one", () => {
-  expect(termsOf({ userPoint: "9000", transferFee: "1" })).toEqual({ balance: 9000, fee: 1 });
-  expect(termsOf({ userPoint: 50, transferFee: 0 })).toEqual({ balance: 50, fee: 300 });
+test.each([
+  [
+    { userPoint: { pointBalance: 9000 }, transferFee: 1 },
+    { balance: 9000, fee: 1 },
+  ],
+  [
+    { userPoint: { pointBalance: -50 }, transferFee: 0 },
+    { balance: 0, fee: 300 },
+  ],
+  [null, { balance: 0, fee: 300 }],
+])("the account %j says %j", (account, due) => {
+  expect(termsOf(account)).toEqual(due);
 });

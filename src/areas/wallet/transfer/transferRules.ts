@@ -1,5 +1,7 @@
 import { compareAmounts, subtractAmounts, type StringKey } from "lib-native";
 
+import type { PointIndex } from "../pointQueries";
+
 /** As typed, or the balance itself where the member takes it all. */
 export type TypedCoins = number | string;
 
@@ -8,19 +10,15 @@ export interface TransferTerms {
   fee: number;
 }
 
-export interface TransferParams {
-  userPoint?: number | string;
-  transferFee?: number | string;
-}
-
 const USUAL_FEE = 300;
 
 const wholeOf = (value: unknown) => parseInt(String(value), 10) || 0;
 
-/** What the coin page knows. */
-export function termsOf({ userPoint, transferFee }: TransferParams = {}): TransferTerms {
-  return { balance: wholeOf(userPoint), fee: wholeOf(transferFee) || USUAL_FEE };
-}
+/** By what the coin account says; without a fee of its own, a transfer costs the usual one. */
+export const termsOf = (account: PointIndex | null): TransferTerms => ({
+  balance: Math.max(wholeOf(account?.userPoint?.pointBalance), 0),
+  fee: wholeOf(account?.transferFee) || USUAL_FEE,
+});
 
 /** All of nothing is nothing yet; a 0 that was typed is an amount. */
 const isEmpty = (typed: TypedCoins) => typed === "" || typed === 0;
