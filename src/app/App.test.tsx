@@ -1,6 +1,7 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/react-native";
 import {
   addToast,
+  cells,
   defaultQueryClient,
   flushCurrentUserLogin,
   goBack,
@@ -8,13 +9,14 @@ import {
   navigatePath,
   navigationRef,
   removeToken,
+  toastAtom,
   useJumpTo,
 } from "lib-native";
 
 import { Linking } from "react-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
-import { quickenTime } from "../../test/quickTime";
+import { quickenTime, until } from "../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../test/world";
 import { httpGet } from "../../_lib-native/src/request/httpClient";
 import { AppCommon } from "./AppCommon";
@@ -143,6 +145,26 @@ test("a server that does not tell who is there holds up the tabs for 10 s; its a
   jest.useRealTimers();
   await expectTabs("Home", "Category", "Cart", "Mine");
   await expectTabs("Home", "Category", "Lumora", "Cart", "Mine");
+});
+
+test("a member whom the start could not make out has their tabs as soon as the server tells", async () => {
+  await logIn("0822222222", "lumora2");
+  defaultQueryClient.clear();
+  const question = { request: "GET /api/public/getCurrentUser" };
+  for (let times = 0; times < 4; times++) await order({ ...question, status: 500 });
+  quickenTime();
+  await renderAsync(<AppCommon />);
+  // The start asks four times.
+  const areTabs = (count: number) =>
+    until(async () => {
+      await act(async () => undefined);
+      return screen.queryAllByRole("tab").length === count;
+    });
+  await areTabs(4);
+  addToast("");
+  await areTabs(5);
+  jest.useRealTimers();
+  expect(cells.get(toastAtom)).toEqual([""]);
 });
 
 test("a toast takes the place of the one before and can be closed", async () => {

@@ -1,6 +1,7 @@
 import {
   ActionMenu,
   hideSplash,
+  PagesBeneath,
   RealmWrapper,
   Toasts,
   useAppLoading,
@@ -14,6 +15,7 @@ import { View } from "react-native";
 
 import { FirstTab } from "./FirstTab";
 import { Navigation } from "./Navigation";
+import { useAskWhoIsThere } from "./useAskWhoIsThere";
 
 /** The tabs wait so long to hear who is there; a later answer redraws them. */
 const patience = 10_000;
@@ -22,6 +24,7 @@ const patience = 10_000;
 export function AppInit() {
   const loaded = useAppLoading();
   const { isSuccess, isError } = useCurrentUserLogin();
+  useAskWhoIsThere(!isSuccess);
   const realm = useRealm();
   const theme = useNavigationTheme();
   const [ready, setReady] = useState(false);
@@ -47,7 +50,9 @@ export function AppInit() {
   use(FirstTab.load());
   return (
     <RealmWrapper>
-      <Navigation theme={theme} />
+      <PagesBeneath>
+        <Navigation theme={theme} />
+      </PagesBeneath>
       <ActionMenu />
       <Toasts />
       <StatusBar style="auto" />

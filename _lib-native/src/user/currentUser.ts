@@ -5,6 +5,7 @@ import { defaultQueryClient, longCachedConfig } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
 import { httpGet } from "../request/httpClient";
+import { tokenGeneration } from "../request/loginToken";
 
 export interface CurrentUser {
   /** Absent, empty or 0: nobody is logged in. */
@@ -32,6 +33,20 @@ export function useCurrentUserLogin(enabled = true) {
     ...longCachedConfig,
     enabled,
   });
+}
+
+/**
+ * Asks who is there where the start got no answer, without a word and without a page that loads anew.
+ * An answer about somebody who has left or come since does not count.
+ */
+export async function askWhoIsThere(): Promise<void> {
+  const begunUnder = tokenGeneration();
+  const url = getUrl("/api/public/getCurrentUser", deviceInfoProxy);
+  const answer = await httpGet<CurrentUser | undefined>(url, { showToast: false, status: true });
+  const isKnown = defaultQueryClient.getQueryData(currentUserKey) !== undefined;
+  if (!isKnown && begunUnder === tokenGeneration() && answer.code === 0) {
+    defaultQueryClient.setQueryData<CurrentUserEnvelope>(currentUserKey, answer);
+  }
 }
 
 export async function getCurrentUserLogin(): Promise<CurrentUser> {

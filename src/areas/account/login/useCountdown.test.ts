@@ -24,8 +24,11 @@ test.each([
   await pass(1);
   expect(left()).toBeUndefined();
 
+  // A phone lets the timers of a covered app rest.
   act(() => result.current[1]());
+  jest.setSystemTime(Date.now() + 39_000);
   await pass(1);
+  expect(left()).toBe(20);
   const stop = jest.spyOn(globalThis, "clearInterval");
   unmount();
   expect(stop).toHaveBeenCalled();
