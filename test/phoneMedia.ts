@@ -21,6 +21,8 @@ export const phoneMedia = {
   saved: [] as string[],
   /** What the app has thrown away, by its addresses. */
   deleted: [] as string[],
+  /** How often it has thrown away all that was picked, taken or recorded. */
+  emptied: 0,
 };
 
 const content = (uri: string) => phoneMedia.files.get(uri) ?? Buffer.from(uri);
@@ -59,6 +61,7 @@ export const localFiles = {
     return `file:///cache/${name}`;
   },
   deleteFile: async (uri: string) => void phoneMedia.deleted.push(uri),
+  deleteMedia: async () => void phoneMedia.emptied++,
 };
 
 export const sizeOfFile = async (uri: string) => content(uri).length;

@@ -1,5 +1,6 @@
 import {
   crashReporter,
+  deleteMedia,
   deviceInfoProxy,
   fbInitSdk,
   forgetFormerMember,
@@ -7,6 +8,7 @@ import {
   keyValueStore,
   navigationRef,
   onMemberLeft,
+  onNextMember,
   setAppVersion,
   setImageData,
   setNativeImages,
@@ -65,6 +67,10 @@ export function startUp(): void {
   showNotificationsWhileOpen();
   updates.fetchForNextStart().catch(() => undefined);
   onMemberLeft(forgetFormerMember);
+  // Papers, slips and faces that an earlier visit or another member has left.
+  const clean = () => void deleteMedia();
+  clean();
+  onNextMember(clean);
   // Left behind by an older version.
   keyValueStore.removeItem("home_modal").catch(() => undefined);
 }

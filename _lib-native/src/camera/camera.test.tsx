@@ -3,6 +3,7 @@ import { createRef } from "react";
 import { Text } from "react-native";
 
 import { phoneCamera } from "../../../test/phoneCamera";
+import { phoneMedia } from "../../../test/phoneMedia";
 import { nearestFormat, type CameraFacing, type CameraHandle } from "../platform/camera";
 import { startFilming } from "../platform/filming";
 import { LiveCamera } from "./LiveCamera";
@@ -36,6 +37,7 @@ describe("a take", () => {
         told.push("stop");
         finish("/cache/film.mp4");
       },
+      filePath: "/cache/broken.mp4",
       cancelRecording: async () => void told.push("cancel"),
     };
     const output = { createRecorder: async () => recorder } as unknown as Parameters<
@@ -72,6 +74,7 @@ describe("a take", () => {
       await settle();
       broken.fail(text);
       expect(await filming.take).toEqual({ end });
+      expect(phoneMedia.deleted.splice(0)).toEqual(["file:///cache/broken.mp4"]);
     }
 
     const refused = { createRecorder: async () => Promise.reject(new Error("No microphone.")) };

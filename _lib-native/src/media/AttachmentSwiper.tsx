@@ -14,11 +14,12 @@ interface AttachmentSwiperProps {
   onPage: (page: number) => void;
   videoIsPlaying?: boolean;
   videoIsMuted?: boolean;
+  isPrivate?: boolean;
 }
 
 /** One attachment a page, over the whole window. */
 export function AttachmentSwiper(props: AttachmentSwiperProps) {
-  const { attachments, page, onPage, videoIsPlaying, videoIsMuted } = props;
+  const { attachments, page, onPage, videoIsPlaying, videoIsMuted, isPrivate } = props;
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
   const [firstPage] = useState(page);
@@ -60,6 +61,7 @@ export function AttachmentSwiper(props: AttachmentSwiperProps) {
                     blurHash={item.blurHash}
                     videoIsPlaying={videoIsPlaying}
                     videoIsMuted={videoIsMuted}
+                    isPrivate={isPrivate}
                   />
                 )}
               </View>

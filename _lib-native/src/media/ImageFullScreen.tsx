@@ -20,6 +20,8 @@ interface ImageFullScreenProps {
   carouselFlag?: boolean;
   videoIsPlaying?: boolean;
   videoIsMuted?: boolean;
+  /** A paper or a slip: nothing of it stays on the phone. */
+  isPrivate?: boolean;
 }
 
 /** The page that is open, which follows the tile's place in the list whenever that changes. */
@@ -34,7 +36,7 @@ function usePage(attachments: Attachment[], attachment: Attachment) {
 /** A tile of one attachment; a press opens them all over the whole window, to swipe through. */
 export function ImageFullScreen(props: ImageFullScreenProps) {
   const { attachments, attachment, pageImageWidth, pageImageHeight } = props;
-  const { imageSize, carouselFlag, videoIsPlaying, videoIsMuted } = props;
+  const { imageSize, carouselFlag, videoIsPlaying, videoIsMuted, isPrivate } = props;
   const [open, setOpen] = useState(false);
   const [page, setPage] = usePage(attachments, attachment);
   const [downloading, download] = useDownload();
@@ -59,6 +61,7 @@ export function ImageFullScreen(props: ImageFullScreenProps) {
           posterUrl={attachment.urlMiddle}
           imageType="IMAGE"
           showPlayIcon={isVideo}
+          isPrivate={isPrivate}
         />
       </Pressable>
       <ViewerWindow visible={open}>
@@ -68,6 +71,7 @@ export function ImageFullScreen(props: ImageFullScreenProps) {
           onPage={setPage}
           videoIsPlaying={videoIsPlaying}
           videoIsMuted={videoIsMuted}
+          isPrivate={isPrivate}
         />
         <ViewerButtons
           downloading={downloading}

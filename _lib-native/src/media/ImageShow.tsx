@@ -18,12 +18,14 @@ export interface ImageShowProps {
   videoIsPlaying?: boolean;
   /** Despite its name: true, or nothing, starts with the sound on. */
   videoIsMuted?: boolean;
+  /** A picture that must leave no copy on the phone. */
+  isPrivate?: boolean;
 }
 
 /** One picture or one video that fills its parent. */
 export function ImageShow(props: ImageShowProps) {
   const { imageUrl, posterUrl, resizeMode, imageType, blurHash } = props;
-  const { showPlayIcon, showPlaySize = 30, videoIsPlaying, videoIsMuted } = props;
+  const { showPlayIcon, showPlaySize = 30, videoIsPlaying, videoIsMuted, isPrivate } = props;
 
   if (imageType === "MEDIA") {
     return (
@@ -44,6 +46,7 @@ export function ImageShow(props: ImageShowProps) {
       <Image
         style={styles.fill}
         source={imageUrl ? { uri: imageUrl } : null}
+        cachePolicy={isPrivate ? "memory" : "disk"}
         placeholder={blurPlaceholder(blurHash)}
         contentFit={resizeMode === "cover" ? "cover" : "contain"}
       />

@@ -4,6 +4,7 @@ import { takeTurns } from "../platform/takeTurns";
 import type { Attachment, UploadParams } from "./attachment";
 import { chunkUpload } from "./chunkUpload";
 import { getFileName } from "./fileTypes";
+import { forgetFile } from "./forgetFile";
 import { uploadQuality, uploadWidth } from "./fileUploads";
 
 /** A file that the server keeps, or an empty record where the upload failed or was stopped. */
@@ -30,7 +31,7 @@ export async function uploadPictureByBusiness(
   signal?: AbortSignal,
 ): Promise<UploadedAttachment> {
   const file = await writeJpeg(uri, quality, attachmentSize(width, height));
-  return uploadAsItIs(file, sys, business, signal);
+  return uploadAsItIs(file, sys, business, signal).finally(() => forgetFile(file));
 }
 
 /** The phone holds a whole video in memory while it sends it. */

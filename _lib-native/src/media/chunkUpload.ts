@@ -6,6 +6,7 @@ import { sendResumable, type ResumableUploadOptions } from "../platform/resumabl
 import { readToken } from "../request/loginToken";
 import type { Attachment } from "./attachment";
 import { getFileName } from "./fileTypes";
+import { whileSent } from "./forgetFile";
 
 export interface FileToUpload extends LocalFile {
   fileName?: string;
@@ -25,19 +26,21 @@ export async function chunkUpload(
   const token = await readToken();
   if (!token) throw new Error(message("P5+QQS"));
 
-  const result = await sendResumable(file, {
-    endpoint: `${getAppConfig().serverUrl}/api/v2/attachment/upload`,
-    retryDelays: [0, 500, 1000, 1500, 2000],
-    headers: { Authorization: token },
-    metadata: {
-      filename: file.fileName ?? getFileName(file.uri).replace(/[#?].*$/s, ""),
-      sys,
-      business,
-    },
-    // Nobody comes back to an upload that was given up.
-    storeFingerprintForResuming: false,
-    ...options,
-  });
+  const result = await whileSent(file.uri, () =>
+    sendResumable(file, {
+      endpoint: `${getAppConfig().serverUrl}/api/v2/attachment/upload`,
+      retryDelays: [0, 500, 1000, 1500, 2000],
+      headers: { Authorization: token },
+      metadata: {
+        filename: file.fileName ?? getFileName(file.uri).replace(/[#?].*$/s, ""),
+        sys,
+        business,
+      },
+      // Nobody comes back to an upload that was given up.
+      storeFingerprintForResuming: false,
+      ...options,
+    }),
+  );
   if (!result) throw new Error(message("Z3YCl6"));
   if (!result.lastResponse) throw new Error(message("yigiIN"));
   const attachment = parseJson(result.lastResponse.getHeader("x-tus-extra-json"), undefined);

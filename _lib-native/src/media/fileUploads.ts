@@ -2,6 +2,7 @@ import { writeJpeg } from "../platform/imageManipulator";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { upload } from "../request/httpClient";
 import { convertUriToFile } from "./convertUriToFile";
+import { forgetFile } from "./forgetFile";
 import { getFileName, getFileType, UploadFileTypeImage } from "./fileTypes";
 
 interface StoredFile {
@@ -55,7 +56,11 @@ export async function uploadPicture(
   signal?: AbortSignal,
 ): Promise<string | undefined> {
   const file = resize ? await writeJpeg(uri, uploadQuality, { width: uploadWidth }) : uri;
-  const form = formOf({ file: convertUriToFile(file), fileType: UploadFileTypeImage });
-  const reply = await upload<StoredFile | undefined>("/api/file/upload", form, { signal });
-  return reply?.payload?.url;
+  try {
+    const form = formOf({ file: convertUriToFile(file), fileType: UploadFileTypeImage });
+    const reply = await upload<StoredFile | undefined>("/api/file/upload", form, { signal });
+    return reply?.payload?.url;
+  } finally {
+    if (resize) forgetFile(file);
+  }
 }

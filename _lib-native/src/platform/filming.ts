@@ -1,6 +1,7 @@
 import type { CameraVideoOutput } from "react-native-vision-camera";
 
 import type { Filming, Take } from "./camera";
+import { deleteFile } from "./localFiles";
 
 export const fileAddress = (path: string) => (path.startsWith("file://") ? path : `file://${path}`);
 
@@ -14,10 +15,20 @@ export function startFilming(output: Pick<CameraVideoOutput, "createRecorder">):
 
   const begin = async () => {
     const recorder = await output.createRecorder({});
-    await recorder.startRecording(
-      (path) => end(path ? { end: "filmed", uri: fileAddress(path) } : { end: "empty" }),
-      (error) => end(broken(error)),
-    );
+    // What there is of a film that broke off shows somebody, too, and nobody else knows where it lies.
+    const fail = (error: unknown) => {
+      end(broken(error));
+      deleteFile(fileAddress(recorder.filePath)).catch(() => undefined);
+    };
+    await recorder
+      .startRecording(
+        (path) => end(path ? { end: "filmed", uri: fileAddress(path) } : { end: "empty" }),
+        fail,
+      )
+      .catch((error) => {
+        fail(error);
+        throw error;
+      });
     return recorder;
   };
   const begun = begin();

@@ -23,7 +23,16 @@ jest.doMock("expo-file-system", () => {
       return { downloadAsync: () => new Promise(() => {}), cancel };
     }
   }
-  return { File, Paths: { cache: "file:///cache" } };
+  const list = () =>
+    [...onDisk].map((uri) => {
+      const name = uri.slice("file:///cache/".length);
+      const remove = () => {
+        if (name === "Audio") throw new Error("It is busy.");
+        onDisk.delete(uri);
+      };
+      return { name, delete: remove };
+    });
+  return { File, Paths: { cache: { toString: () => "file:///cache", list } } };
 });
 
 const phone = jest.requireActual<typeof import("./localFiles")>("./localFiles");
@@ -46,4 +55,18 @@ test("a download that is given up ends at once, and nothing of it stays on the p
   expect(shares).toEqual([0.25]);
   expect(cancel).toHaveBeenCalledTimes(1);
   expect(onDisk.size).toBe(0);
+});
+
+test("what was picked, taken or recorded is thrown away; what the member has saved is not", async () => {
+  const names = [
+    ...["Audio", "ImagePicker", "ImageManipulator", "VisionCamera_1.mp4", "nitro_image_2.jpg"],
+    ...["a.mp4", "image_manager_disk_cache"],
+  ];
+  for (const name of names) onDisk.add(`file:///cache/${name}`);
+  await phone.deleteMedia();
+  expect([...onDisk].map((uri) => uri.replace(/^.*\//, ""))).toEqual([
+    "Audio",
+    "a.mp4",
+    "image_manager_disk_cache",
+  ]);
 });

@@ -89,3 +89,18 @@ export async function deleteFile(uri: string): Promise<void> {
   const file = await openFile(uri);
   if (file.exists) file.delete();
 }
+
+/** Where the picker, the picture tools, the recorder and the app's own camera leave their files. */
+const mediaNames = /^(ImagePicker|ImageManipulator|Audio|VisionCamera_.*|nitro_image_.*)$/;
+
+/** Forgets whatever was picked, taken, filmed, recorded or written anew; downloads stay. */
+export async function deleteMedia(): Promise<void> {
+  const { Paths } = await import("expo-file-system");
+  for (const entry of Paths.cache.list().filter(({ name }) => mediaNames.test(name))) {
+    try {
+      entry.delete();
+    } catch {
+      // One that cannot go now does so next time, and keeps no other.
+    }
+  }
+}

@@ -77,3 +77,8 @@ export async function deleteFile(uri: string): Promise<void> {
   files.delete(uri);
   URL.revokeObjectURL(uri.replace(/#.*$/s, ""));
 }
+
+/** What a browser holds for the app is in memory only. */
+export async function deleteMedia(): Promise<void> {
+  for (const uri of [...files.keys()]) await deleteFile(uri);
+}

@@ -12,6 +12,7 @@ import {
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { pressTwice } from "../../../test/form";
+import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
 
@@ -36,9 +37,11 @@ test("a logout takes the keys off the phone and stays on the page", async () => 
   await openAsMember();
   const [token] = await keys();
   expect(screen.queryByText("ลบบัญชี")).toBeNull();
+  const emptied = phoneMedia.emptied;
   await pressTwice(logout);
   await screen.findByText(nobody);
   await waitFor(async () => expect(await keys()).toEqual([null, null]));
+  expect(phoneMedia.emptied).toBe(emptied + 1);
   expect(await sentRequests("GET /api/member/logout")).toHaveLength(1);
   // They go last: the refreshes still name the login that has ended.
   const refresh = (await sentRequests("GET /api/public/getCurrentUser")).at(-1);

@@ -1,5 +1,6 @@
 import {
   defaultQueryClient,
+  deleteMedia,
   flushCurrentUserLogin,
   forgetCurrentUser,
   freshCurrentUser,
@@ -107,6 +108,7 @@ export async function isNobodyThere(): Promise<boolean> {
  */
 export async function forgetLogin(): Promise<void> {
   const ended = startTokenGeneration();
+  void deleteMedia();
   await refreshAll(
     flushCurrentUser()
       .then(() =>

@@ -44,6 +44,7 @@ export function SlipBlock({ slip, heading = message("SIAOEh"), children }: SlipB
         <View style={[styles.frame, { backgroundColor: colors.surfaceVariant }]}>
           <Image
             source={slip.picture}
+            cachePolicy="memory"
             contentFit="cover"
             accessibilityLabel={message("SIAOEh")}
             style={[styles.picture, slip.uploading && styles.coming]}

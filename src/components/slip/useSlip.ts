@@ -1,14 +1,19 @@
 import {
   addToast,
   crashReporter,
+  forgetFile,
   message,
   onePicture,
+  onNextMember,
   strings,
+  useShownFiles,
+  useStillOpen,
+  whileSent,
   type ApiEnvelope,
   type PickedMedia,
   type PictureSource,
 } from "lib-native";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
 interface SlipSettings {
   /** Sends the picture; the reply tells its address. */
@@ -43,17 +48,27 @@ export const slipRefusals = () => ({
  * upload fails, the picture before it is back, so that what is shown is always what is sent.
  */
 export function useSlip({ upload, refused }: SlipSettings): Slip {
+  const isOpen = useStillOpen();
   const newest = useRef(0);
   const [kept, setKept] = useState<{ picture: string; address: string }>();
   const [coming, setComing] = useState<string>();
+  useShownFiles([coming, kept?.picture]);
+
+  const clear = () => {
+    newest.current++;
+    setKept(undefined);
+    setComing(undefined);
+  };
+  // The next member pays for nothing with this one's slip.
+  useEffect(() => onNextMember(clear), []);
 
   const uploadPicture = async (picked: PickedMedia) => {
     const picture = picked.uri;
     const number = ++newest.current;
     setComing(picture);
     // The request layer has told the person what failed on its way.
-    const reply = await upload(picture, picked).catch(() => undefined);
-    if (number !== newest.current) return;
+    const reply = await whileSent(picture, () => upload(picture, picked)).catch(() => undefined);
+    if (number !== newest.current || !isOpen()) return forgetFile(picture);
     const address = reply?.payload?.url;
     if (address) setKept({ picture, address });
     else if (reply?.code === 0) addToast(message("yigiIN"));
@@ -75,10 +90,6 @@ export function useSlip({ upload, refused }: SlipSettings): Slip {
     uploading: !!coming,
     takePicture: () => void pick("camera"),
     chooseImages: () => void pick("library"),
-    clear: () => {
-      newest.current++;
-      setKept(undefined);
-      setComing(undefined);
-    },
+    clear,
   };
 }

@@ -8,8 +8,10 @@ import type { Attachment } from "../../media/attachment";
 import { chunkUpload } from "../../media/chunkUpload";
 import { getFileType, UploadFileTypeImage } from "../../media/fileTypes";
 import { getScale } from "../../media/fitImage";
+import { forgetFile } from "../../media/forgetFile";
 import { ImageFullScreen } from "../../media/ImageFullScreen";
 import { onePicture } from "../../media/onePicture";
+import { useShownFiles } from "../../media/useShownFiles";
 import {
   pickFromLibrary,
   readLibraryPermission,
@@ -17,14 +19,17 @@ import {
   type PickedMedia,
 } from "../../platform/picker";
 import { useOnePress } from "../../press/onePress";
+import { useStillOpen } from "../../press/useStillOpen";
 import { addToast } from "../../toast/toast";
-import { onMemberLeft } from "../../user/currentUser";
+import { onNextMember, stillMember } from "../../user/currentUser";
 
 interface UploadCertificateProps {
   sys: string;
   business: string;
-  /** Hands in what was uploaded; until it has settled, nothing else can be begun. */
-  callBackSaveCertificate: (proof: Attachment) => Promise<unknown>;
+  /** Hands in what `upload` brings; without an address, it has failed and was told. */
+  callBackSaveCertificate: (upload: () => Promise<string | undefined>) => unknown;
+  /** A slip is being handed in, maybe since a former visit: nothing else can be begun. */
+  isSaving: boolean;
 }
 
 /** A picture on the phone, as the viewer takes it. */
@@ -41,22 +46,18 @@ const shownAs = ({ uri, width, height }: PickedMedia): Attachment => ({
 
 /** Where the proof of a bank transfer is taken or chosen, looked at and sent. */
 export function UploadCertificate(props: UploadCertificateProps) {
-  const { sys, business, callBackSaveCertificate } = props;
+  const { sys, business, callBackSaveCertificate, isSaving } = props;
   const [picked, setPicked] = useState<PickedMedia>();
-  const [run, busy] = useOnePress((step: () => Promise<unknown>) => step());
+  const [pick, picking] = useOnePress((step: () => Promise<unknown>) => step());
+  const busy = picking || isSaving;
   const picture = picked && shownAs(picked);
-  // The next member must not be paid for this one's transfer, nor for one that is still uploading.
-  const membersBefore = useRef(0);
+  const isOpen = useStillOpen();
+  useShownFiles([picked?.uri]);
+  const take = (slip: PickedMedia) => (isOpen() ? setPicked(slip) : forgetFile(slip.uri));
   // Whoever tries again after a lost answer hands in the same slip, not a second one to be credited.
-  const uploaded = useRef<{ slip: PickedMedia; proof: Attachment }>(undefined);
-  useEffect(
-    () =>
-      onMemberLeft(() => {
-        membersBefore.current += 1;
-        setPicked(undefined);
-      }),
-    [],
-  );
+  const uploaded = useRef<{ slip: PickedMedia; url: string }>(undefined);
+  // The next member must not be paid for this one's transfer.
+  useEffect(() => onNextMember(() => setPicked(undefined)), []);
 
   // A browser opens no album any more when the picker's script comes seconds after the press.
   const [isPickerThere, setPickerThere] = useState(false);
@@ -67,24 +68,27 @@ export function UploadCertificate(props: UploadCertificateProps) {
 
   const openCamera = async () => {
     const taken = await onePicture("camera");
-    if (taken) setPicked(taken);
+    if (taken) take(taken);
   };
 
   const openAlbum = async () => {
     if ((await requestLibraryPermission()) !== "granted") return addToast(message("XeRBb2"));
     const [chosen] = await pickFromLibrary(["images", "videos"]);
-    if (chosen && getFileType(chosen.uri) === UploadFileTypeImage) setPicked(chosen);
+    if (!chosen) return;
+    if (getFileType(chosen.uri) === UploadFileTypeImage) take(chosen);
+    else forgetFile(chosen.uri);
   };
 
-  const send = async () => {
+  const send = () => {
     if (!picked) return addToast(message("YxRp47"));
-    const before = membersBefore.current;
-    const former = uploaded.current?.slip === picked ? uploaded.current.proof : undefined;
-    const proof = former ?? (await chunkUpload(sys, business, picked).catch(() => undefined));
-    // Without the address of an upload there is nothing to hand in.
-    if (!proof?.url || before !== membersBefore.current) return;
-    uploaded.current = { slip: picked, proof };
-    await callBackSaveCertificate(proof);
+    const isThere = stillMember();
+    callBackSaveCertificate(async () => {
+      if (uploaded.current?.slip === picked) return uploaded.current.url;
+      const proof = await chunkUpload(sys, business, picked).catch(() => undefined);
+      if (proof?.url) uploaded.current = { slip: picked, url: proof.url };
+      else if (isThere()) addToast(message("yigiIN"));
+      return proof?.url;
+    });
   };
 
   return (
@@ -96,7 +100,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
           disabled={busy || !isPickerThere}
           contentStyle={styles.button}
           style={styles.half}
-          onPress={() => void run(openCamera)}
+          onPress={() => void pick(openCamera)}
         >
           {message("uRT8Oa")}
         </Button>
@@ -106,7 +110,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
           disabled={busy || !isPickerThere}
           contentStyle={styles.button}
           style={styles.half}
-          onPress={() => void run(openAlbum)}
+          onPress={() => void pick(openAlbum)}
         >
           {message("RHzF7A")}
         </Button>
@@ -117,17 +121,13 @@ export function UploadCertificate(props: UploadCertificateProps) {
           attachment={picture}
           pageImageWidth={side}
           pageImageHeight={side}
+          isPrivate
         />
       )}
       {busy ? (
         <Spinner size="large" style={styles.spinner} />
       ) : (
-        <Button
-          mode="contained"
-          contentStyle={styles.button}
-          style={styles.wide}
-          onPress={() => void run(send)}
-        >
+        <Button mode="contained" contentStyle={styles.button} style={styles.wide} onPress={send}>
           {message("6H8bME")}
         </Button>
       )}

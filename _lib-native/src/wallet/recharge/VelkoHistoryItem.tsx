@@ -92,6 +92,7 @@ function Proof({ url }: { url: string }) {
         pageImageWidth={fullScreenWidthDp * 0.85}
         pageImageHeight={500}
         imageSize="middle"
+        isPrivate
       />
     </View>
   );

@@ -44,6 +44,7 @@ export function UploadCertification({ slip }: { slip: Slip }) {
           attachment={shown}
           pageImageWidth={side}
           pageImageHeight={side}
+          isPrivate
         />
       )}
     </View>

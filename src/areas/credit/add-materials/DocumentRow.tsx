@@ -46,6 +46,7 @@ export function DocumentRow({ label, photos, onAdd }: DocumentRowProps) {
             <Image
               key={key}
               source={uri}
+              cachePolicy="memory"
               contentFit="cover"
               accessibilityLabel={label}
               style={styles.photo}

@@ -1,9 +1,13 @@
 import {
   addToast,
   crashReporter,
+  forgetFile,
   message,
   onePicture,
   strings,
+  useShownFiles,
+  useStillOpen,
+  whileSent,
   type ApiEnvelope,
   type PictureSource,
 } from "lib-native";
@@ -39,6 +43,8 @@ export function useDocumentPhotos(upload: Upload) {
   // What has been picked, also while it is not drawn yet.
   const current = useRef<AllPhotos>({});
   const count = useRef(0);
+  const isOpen = useStillOpen();
+  useShownFiles(Object.values(all).flatMap(({ photos }) => photos.map(({ uri }) => uri)));
 
   const of = (field: DocumentField) => all[field] ?? none;
 
@@ -63,7 +69,8 @@ export function useDocumentPhotos(upload: Upload) {
       addresses,
     }));
     // The request layer has told the person what failed on its way.
-    const reply = await upload(uri).catch(() => undefined);
+    const reply = await whileSent(uri, () => upload(uri)).catch(() => undefined);
+    if (!isOpen()) return forgetFile(uri);
     const address = reply?.payload?.url;
     if (!address && reply?.code === 0) addToast(message("yigiIN"));
     change(field, ({ photos, addresses }) =>
@@ -84,7 +91,9 @@ export function useDocumentPhotos(upload: Upload) {
       refused: strings("member_system_camera_permission_message"),
     });
     // Two quick taps open two albums.
-    if (photo && !isFull(field)) await send(field, photo.uri);
+    if (!photo) return;
+    if (isFull(field)) forgetFile(photo.uri);
+    else await send(field, photo.uri);
   };
 
   return {

@@ -16,7 +16,13 @@ export function Photo({ uri, label, onDelete }: PhotoProps) {
   return (
     <View style={[styles.frame, { backgroundColor: colors.surfaceVariant }]}>
       {/* Whole: the member has to see whether a paper's edges and small print are on it. */}
-      <Image source={uri} contentFit="contain" accessibilityLabel={label} style={styles.photo} />
+      <Image
+        source={uri}
+        cachePolicy="memory"
+        contentFit="contain"
+        accessibilityLabel={label}
+        style={styles.photo}
+      />
       <IconButton
         icon="close-circle"
         size={22}

@@ -4,6 +4,7 @@ import { crashReporter, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneCamera } from "../../../../test/phoneCamera";
+import { phoneMedia } from "../../../../test/phoneMedia";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
@@ -55,8 +56,10 @@ test("a clip that does not get through is sent again, by itself and at a press",
   await pressTwice(again);
   await until(async () => (await sent(save)) === 1);
   await until(isReady(again));
+  expect(phoneMedia.deleted).toEqual([]);
   await press(again);
   await until(() => openRoute()?.name === "AuthSuccess");
+  expect(phoneMedia.deleted.splice(0)).toEqual([phoneCamera.film]);
   expect(await sent(upload)).toBe(6);
   const [, last] = await sentRequests(save);
   expect(last?.body).toMatchObject({
@@ -81,6 +84,7 @@ test("a face starts the recording at once, and one that fails may be begun anew"
   await press("เริ่ม");
   await phoneCamera.seeFaces();
   await phoneCamera.endTake("filmed");
+  expect(phoneMedia.deleted.splice(0)).toEqual([phoneCamera.film]);
 
   await until(isReady("เริ่ม"));
   await order({

@@ -1,4 +1,4 @@
-import { convertUriToFile, getFileName, getFileType, upload } from "lib-native";
+import { convertUriToFile, getFileName, getFileType, upload, whileSent } from "lib-native";
 
 import type { AuthReply } from "./rejectionQueries";
 
@@ -20,5 +20,6 @@ export async function uploadAuthFile({
   form.append("fileType", getFileType(getFileName(uri)));
   form.append("waterMaker", String(waterMaker));
   form.append("file", convertUriToFile(uri) as unknown as Blob);
-  return (await upload("/api/member/authInfo/file", form)) as unknown as AuthReply<StoredAuthFile>;
+  const reply = await whileSent(uri, () => upload("/api/member/authInfo/file", form));
+  return reply as unknown as AuthReply<StoredAuthFile>;
 }

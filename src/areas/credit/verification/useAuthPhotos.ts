@@ -2,6 +2,7 @@ import {
   addToast,
   attachmentSize,
   crashReporter,
+  forgetFile,
   message,
   onePicture,
   RequestFailure,
@@ -29,9 +30,11 @@ export function useAuthPhotos() {
     setUnderWay((count) => count + 1);
     try {
       const file = await writeJpeg(uri, quality, attachmentSize(width, height));
-      const { code, data } = await uploadAuthFile({ uri: file });
+      const { code, data } = await uploadAuthFile({ uri: file }).finally(() => forgetFile(file));
       if (code === 0 && data?.url && isOpen()) onChange(data.url);
     } finally {
+      // The page shows what the server has, and a photo that did not get there is taken anew.
+      forgetFile(uri);
       setUnderWay((count) => count - 1);
     }
   };

@@ -2,8 +2,10 @@ import {
   addToast,
   crashReporter,
   fileSize,
+  forgetFile,
   message,
   useOnePress,
+  useShownFiles,
   useStillOpen,
   type CameraHandle,
 } from "lib-native";
@@ -51,6 +53,8 @@ export function useFaceVideo(camera: RefObject<CameraHandle | null>, active: boo
   const openTold = useRef(false);
   const isOpen = useStillOpen();
   const complete = useComplete();
+  // It stays for as long as the member may send it again.
+  useShownFiles([clip || undefined]);
 
   /** Sends the same clip until the server answers; nothing when it never did, or the member left. */
   const upload = async (uri: string) => {
@@ -95,14 +99,15 @@ export function useFaceVideo(camera: RefObject<CameraHandle | null>, active: boo
     const take = await camera.current.film();
     clearTimeout(end);
     filming.current = false;
-    if (!isOpen()) return;
     // A call or another app may have cut it short, and half a face proves nothing.
-    if (take.end === "filmed" && whole) {
+    if (take.end === "filmed" && whole && isOpen()) {
       setClip(take.uri);
       setState("success");
       await submit(take.uri);
       return;
     }
+    if (take.end === "filmed") forgetFile(take.uri);
+    if (!isOpen()) return;
     if (take.end === "failed") addToast(message("YxIeeF"));
     setState("error");
   };

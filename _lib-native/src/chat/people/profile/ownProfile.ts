@@ -1,5 +1,6 @@
 import { reservedDomainWord } from "../../../config/servers";
 import { convertUriToFile } from "../../../media/convertUriToFile";
+import { forgetFile } from "../../../media/forgetFile";
 import { formOf } from "../../../media/fileUploads";
 import { UploadFileTypeImage } from "../../../media/fileTypes";
 import { getNabriId } from "../../../messenger/connection/mqttData";
@@ -25,8 +26,8 @@ export async function uploadPicture(picture: string): Promise<string | undefined
     type: `image/${extension}`,
   });
   const form = formOf({ file, fileType: UploadFileTypeImage });
-  const reply = await upload<{ url?: string } | undefined>("/api/file/upload", form);
-  return reply?.payload?.url;
+  const sent = upload<{ url?: string } | undefined>("/api/file/upload", form);
+  return (await sent.finally(() => forgetFile(uri)))?.payload?.url;
 }
 
 /** Tells the shop's side of the app, too, who the member is now. */

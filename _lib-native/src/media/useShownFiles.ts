@@ -1,0 +1,17 @@
+import { useEffect, useRef } from "react";
+
+import { forgetFile } from "./forgetFile";
+
+/**
+ * The papers, slips or faces that a page shows from the phone. Each is forgotten once the page no
+ * longer shows it, and all of them when it closes.
+ */
+export function useShownFiles(uris: (string | undefined)[]): void {
+  const shown = useRef<string[]>([]);
+  useEffect(() => {
+    const now = uris.filter((uri) => uri !== undefined);
+    for (const uri of shown.current) if (!now.includes(uri)) forgetFile(uri);
+    shown.current = now;
+  });
+  useEffect(() => () => shown.current.forEach(forgetFile), []);
+}
