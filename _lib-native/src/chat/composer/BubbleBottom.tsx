@@ -28,7 +28,7 @@ const SERVICE_ID = "-2";
 
 interface BubbleBottomProps {
   roster: Roster;
-  /** The member begins to write, or has sent what was written. */
+  /** The member begins to write. */
   onWrite?: () => void;
 }
 
@@ -54,7 +54,6 @@ export function BubbleBottom({ roster, onWrite }: BubbleBottomProps) {
     send({ C: MESSAGE_CATE_T, T: text }, to);
     setText("");
     Keyboard.dismiss();
-    onWrite?.();
   };
 
   // While the sheet goes down, it still takes the second press of a double one.

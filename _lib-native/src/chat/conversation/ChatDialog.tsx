@@ -63,7 +63,7 @@ export function ChatDialog({ roster }: { roster: Roster }) {
       <View style={styles.messages}>
         {messages.length > 0 && <ChatMessageList messages={messages} list={list} />}
       </View>
-      {/* On phones, the newest message comes into view as the keyboard comes and goes. */}
+      {/* On phones, the newest message comes into view with the keyboard. */}
       <BubbleBottom roster={roster} onWrite={Platform.OS === "web" ? showNewest : undefined} />
     </KeyboardAvoidingView>
   );

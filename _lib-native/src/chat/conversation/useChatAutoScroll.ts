@@ -14,10 +14,14 @@ const CALM = 50;
 /** Whoever is no farther from the end than this is reading the newest messages. */
 const NEAR = 100;
 
+/** The newest message that this phone has sent, or is about to: no other has a state. */
+const sentOf = (messages: MessageWithBody[]) => messages.findLast(({ status }) => status)?.id ?? "";
+
 /**
  * Keeps a list at its newest message for as long as it is to follow. Rows are measured when they come
  * into view, which changes the list's height as well: that alone must not take a reader away from
- * older messages.
+ * older messages. Nor must what others write, once they are a screen away. What the member sends comes
+ * into view in any case.
  */
 export function useChatAutoScroll(
   messages: MessageWithBody[],
@@ -26,12 +30,19 @@ export function useChatAutoScroll(
   isScrollToBottom = true,
 ) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isReadingOlder = useRef(false);
+  /** How far the end was below the screen when the list was last scrolled, and the screen's height. */
+  const place = useRef({ below: 0, height: 0 });
   const followed = useRef<string>(undefined);
+  const sent = sentOf(messages);
+  const shownSent = useRef(sent);
 
   const follow = () => {
     const newest = messages.at(-1)?.id;
-    if (!isScrollToBottom || (isReadingOlder.current && newest === followed.current)) return;
+    const { below, height } = place.current;
+    const isNear = followed.current === undefined || below <= NEAR;
+    const hasNews = newest !== followed.current && below <= height;
+    if (sent > shownSent.current) shownSent.current = sent;
+    else if (!isScrollToBottom || !(isNear || hasNews)) return;
     followed.current = newest;
     void list.current?.scrollToEnd({ animated });
   };
@@ -48,8 +59,8 @@ export function useChatAutoScroll(
       timer.current = setTimeout(() => current.current(), CALM);
     },
     watchScroll({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
-      isReadingOlder.current =
-        contentOffset.y + layoutMeasurement.height < contentSize.height - NEAR;
+      const { height } = layoutMeasurement;
+      place.current = { below: contentSize.height - contentOffset.y - height, height };
     },
   };
 }
