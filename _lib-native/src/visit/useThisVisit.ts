@@ -5,15 +5,18 @@ import type { ApiEnvelope } from "../request/createHttpClient";
 import { useLate } from "./useLate";
 import { useTerms, type PressTerms } from "./useTerms";
 
-interface ThisVisit<Payload> extends PressTerms<Payload | null> {
+type TermsOf<Payload> = NonNullable<Payload> | null;
+
+interface ThisVisit<Payload> extends PressTerms<TermsOf<Payload>> {
   /** What has come since the page opened; null where the server has none, nothing while it isn't there. */
-  terms: Payload | null | undefined;
+  terms: TermsOf<Payload> | undefined;
   /** Given while the page has no terms, and none are on their way or they let people wait. */
   onRetry?: () => void;
 }
 
-const accepted = <Payload>(reply: ApiEnvelope<Payload> | undefined) =>
-  reply?.code === 0 ? (reply.payload ?? null) : undefined;
+const accepted = <Payload>(
+  reply: ApiEnvelope<Payload> | undefined,
+): TermsOf<Payload> | undefined => (reply?.code === 0 ? (reply.payload ?? null) : undefined);
 
 /**
  * The terms on which a member pays. The cache may hold those of a former visit: nobody decides by them.
@@ -21,12 +24,17 @@ const accepted = <Payload>(reply: ApiEnvelope<Payload> | undefined) =>
  */
 export function useThisVisit<Payload>(
   query: UseQueryResult<ApiEnvelope<Payload>>,
-  sumsOf?: (terms: NoInfer<Payload> | null) => unknown,
+  sumsOf?: (terms: TermsOf<NoInfer<Payload>>) => unknown,
 ): ThisVisit<Payload> {
   const { data, dataUpdatedAt, isFetching, refetch } = query;
   // `isFetchedAfterMount` counts an answer that got lost, and none after the query has begun anew.
   const [former] = useState(dataUpdatedAt);
-  const terms = dataUpdatedAt === former ? undefined : accepted(data);
+  const newest = dataUpdatedAt === former ? undefined : data;
+  // A later reading that is refused leaves the page as it is, and what is filled in there.
+  const [kept, setKept] = useState<typeof newest>();
+  const reply = newest && newest.code !== 0 ? kept : newest;
+  if (reply !== kept) setKept(reply);
+  const terms = accepted(reply);
   const [times, setTimes] = useState(0);
   const isLate = useLate(terms === undefined && isFetching, times);
 
@@ -40,7 +48,7 @@ export function useThisVisit<Payload>(
     const asked = await refetch();
     return asked.isError ? undefined : accepted(asked.data);
   };
-  const press = useTerms<Payload | null>(terms, ask, sumsOf);
+  const press = useTerms<TermsOf<Payload>>(terms, ask, sumsOf);
 
   const retry = () => {
     setTimes(times + 1);

@@ -55,9 +55,10 @@ test("a press goes by what is due now, never by what a former visit has left", a
   expect(await press(now().askNow)).toEqual({ fee: 30 });
   replies.push({ code: 1, payload: { fee: 0 } });
   expect(await press(now().askNow)).toBeUndefined();
+  expect(now().terms).toEqual({ fee: 30 });
 });
 
-test("a lost answer makes no terms of a former visit's, nor does a query that begins anew wait for two", async () => {
+test("neither a lost answer nor a refused one changes the terms, and a query can begin anew", async () => {
   const queryKey = ["rate"];
   const queryFn = jest.fn<Promise<ApiEnvelope<string>>, []>().mockRejectedValue(new Error("lost"));
   defaultQueryClient.setQueryData(queryKey, { code: 0, payload: "former" });
@@ -71,6 +72,9 @@ test("a lost answer makes no terms of a former visit's, nor does a query that be
   queryFn.mockResolvedValue({ code: 0, payload: "now" });
   await act(async () => result.current.onRetry?.());
   await waitFor(() => expect(result.current.terms).toBe("now"));
+  queryFn.mockResolvedValueOnce({ code: 1, payload: "" });
+  await act(() => defaultQueryClient.refetchQueries({ queryKey }));
+  expect(result.current.terms).toBe("now");
   await act(() => defaultQueryClient.resetQueries({ queryKey }));
   await waitFor(() => expect(result.current.terms).toBe("now"));
 });

@@ -8,7 +8,6 @@ import { message } from "../i18n/texts";
 import { getNativeImages } from "../images/nativeImages";
 import { getScale } from "../media/fitImage";
 import { goBack, navigate } from "../navigation/navigationRef";
-import { useOnePress } from "../press/onePress";
 import { addToast } from "../toast/toast";
 import { useCanReceiveNewUserRegister, useReceiveVelko } from "./rechargeRequests";
 
@@ -42,9 +41,7 @@ export function VelkoReceive() {
 function VelkoReceiveContext({ memberId }: { memberId?: string }) {
   const { height } = useWindowDimensions();
   const { data } = useCanReceiveNewUserRegister();
-  const { mutateAsync } = useReceiveVelko();
-  // A refusal or a lost reply has been told by the request itself.
-  const [collect, collecting] = useOnePress(() => mutateAsync({ memberId }).catch(() => undefined));
+  const [collect, collecting] = useReceiveVelko(memberId);
 
   return (
     <View style={[styles.content, { paddingTop: height / 8 }]}>

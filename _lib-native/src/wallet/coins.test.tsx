@@ -66,6 +66,26 @@ test("a slip whose answer got lost can be handed in again and still counts once"
   expect(await screen.findAllByText("รอการตรวจสอบ")).toHaveLength(1);
 });
 
+test("a slip that fails to upload says so; one that is under way goes on without its page", async () => {
+  await act(async () => navigate("VelkoRecharge"));
+  await screen.findByText(/087-1-23456-7/);
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await press("อัลบั้ม");
+  await order({ request: "POST /api/v2/attachment/upload", status: 400 });
+  await press("ยืนยันการอัปโหลด");
+  await screen.findByText("อัปโหลดไฟล์ล้มเหลว");
+  await order({ request: "POST /api/v2/attachment/upload", delay: 500 });
+  await press("ยืนยันการอัปโหลด");
+  await act(async () => goBack());
+
+  await act(async () => navigate("VelkoRecharge"));
+  await screen.findByText(/087-1-23456-7/);
+  expect(screen.queryByRole("button", { name: "ยืนยันการอัปโหลด" })).toBeNull();
+  await screen.findByText(/^ส่งสลิปการโอนแล้ว/);
+  await screen.findByRole("button", { name: "ยืนยันการอัปโหลด" });
+  expect(await sentRequests(proofPath)).toHaveLength(1);
+});
+
 const scrollTo = (distanceFromEnd: number) =>
   act(async () =>
     fireEvent(screen.getByTestId("paged"), "scrollEndDrag", {

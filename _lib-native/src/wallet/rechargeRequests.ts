@@ -1,17 +1,16 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
+import { useQuery } from "@tanstack/react-query";
 
 import { message } from "../i18n/texts";
 import { recordsOf } from "../json/parseJson";
 import { usePagedList } from "../lists/usePagedList";
+import { useWrite, type Records } from "../press/useWrite";
 import { getNextPageNumber, type Paged } from "../query/paging";
 import { defaultQueryClient } from "../query/queryClient";
-import { refreshWhenLost } from "../query/refreshWhenLost";
-import { tellWhenLost } from "../query/tellWhenLost";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
 import { httpGet, httpPost } from "../request/httpClient";
 import { addToast } from "../toast/toast";
-import { refreshCoins } from "./refreshCoins";
+import { coinRecords, refreshCoins } from "./refreshCoins";
 
 /** The account to pay into, and what a baht buys. */
 export interface VelkoRechargeInfo {
@@ -51,14 +50,7 @@ interface RechargeProof {
 
 /** Hands in the proof of a transfer. Nothing is credited before somebody has looked at it. */
 export const saveVelkoRechargeCertificateUrl = ({ url, ...about }: RechargeProof) =>
-  tellWhenLost(
-    httpPost<unknown>(rechargePath, { certificationUrl: url, ...about }),
-    flushVelkoRechargeHistoryPage,
-    message("2fIOxb"),
-  );
-
-export const useSaveVelkoRechargeCertificateUrl = () =>
-  useMutation({ mutationFn: saveVelkoRechargeCertificateUrl });
+  httpPost<unknown>(rechargePath, { certificationUrl: url, ...about });
 
 export const useVelkoRechargeHistoryPage = () =>
   usePagedList<VelkoRechargeRecord>({
@@ -78,6 +70,11 @@ export const useVelkoRechargeHistoryPage = () =>
 export const flushVelkoRechargeHistoryPage = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [historyPath] });
 
+export const rechargeRecords: Records = {
+  title: () => message("2fIOxb"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [historyPath] }),
+};
+
 const giftPath = "/api/v2/member/velko/receive";
 
 /** Whether the member may still collect the coins for newcomers. */
@@ -90,18 +87,13 @@ export const flushCanReceiveNewUserRegister = () =>
 export const receiveVelko = ({ memberId }: { memberId?: string }) =>
   httpPost<unknown>(giftPath, { memberId });
 
-const refreshGift = () => {
-  void flushCanReceiveNewUserRegister();
-  void refreshCoins();
-};
-
-/** What follows stands here, so that it happens also when the page has been left. */
-export const useReceiveVelko = () =>
-  useMutation({
-    mutationFn: (gift: { memberId?: string }) => refreshWhenLost(receiveVelko(gift), refreshGift),
-    onSuccess({ code, message: text }) {
-      addToast(code === 0 ? message("jTlrxI") : text || message("NRwfVI"));
-      refreshGift();
-    },
-    onError: () => addToast(message("NRwfVI")),
-  });
+/** Collects the coins; they show in the log. */
+export const useReceiveVelko = (memberId: string | undefined) =>
+  useWrite(`coins for newcomer ${memberId}`, () => ({
+    send: () => receiveVelko({ memberId }),
+    changes: () => Promise.all([flushCanReceiveNewUserRegister(), refreshCoins()]),
+    records: coinRecords,
+    spent: () => undefined,
+    done: () => message("jTlrxI"),
+    refused: ({ message: text }) => addToast(text || message("NRwfVI")),
+  }));

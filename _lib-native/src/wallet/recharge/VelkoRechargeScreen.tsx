@@ -7,15 +7,16 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LoadingPage } from "../../components/LoadingPage";
 import { deviceInfoProxy } from "../../config/edition";
 import { message } from "../../i18n/texts";
-import type { Attachment } from "../../media/attachment";
-import { navigate, navigationRef } from "../../navigation/navigationRef";
+import { navigate } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
-import { refreshAll } from "../../query/refreshAll";
+import { useWrite } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
+import { useThisVisit } from "../../visit/useThisVisit";
 import {
   flushVelkoRechargeHistoryPage,
+  rechargeRecords,
+  saveVelkoRechargeCertificateUrl,
   useBankAndVelkoInfo,
-  useSaveVelkoRechargeCertificateUrl,
 } from "../rechargeRequests";
 import { BankInfo } from "./BankInfo";
 import { LEAST_RECHARGE } from "./leastRecharge";
@@ -26,30 +27,38 @@ export function VelkoRechargeScreen() {
   const { position } = (useRoute().params ?? {}) as { position?: string };
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
-  const { giveTo, leave } = useOwnPlace();
-  const account = useBankAndVelkoInfo();
-  const [opened] = useState(Date.now);
-  const { mutateAsync: save } = useSaveVelkoRechargeCertificateUrl();
+  const { giveTo } = useOwnPlace();
+  const { terms: account, onRetry, isSameNow } = useThisVisit(useBankAndVelkoInfo());
+  const [handedIn, setHandedIn] = useState(0);
 
-  // What a former visit has left may name an account that is none any more. A later read that fails must
-  // not take the page away, and with it the picture or an upload.
-  if (!account.data || account.dataUpdatedAt < opened) {
-    const lost = account.isError && !account.isFetching;
-    return <LoadingPage onRetry={lost ? () => void account.refetch() : undefined} />;
-  }
-  const { bankLogo, bankName, companyName, bankAccountNumber, velkoRechargeRate } =
-    account.data.payload ?? {};
+  const [save, isSaving] = useWrite(
+    "slip for coins",
+    (upload: () => Promise<string | undefined>) => {
+      let url = "";
+      return {
+        prepare: async () => {
+          url = (await upload()) ?? "";
+          return !!url && isSameNow();
+        },
+        send: () => {
+          const { business } = deviceInfoProxy;
+          return saveVelkoRechargeCertificateUrl({ url, business, platform: "android", position });
+        },
+        changes: flushVelkoRechargeHistoryPage,
+        records: rechargeRecords,
+        spent: () => setHandedIn((count) => count + 1),
+        done: () => message("qFdUrk"),
+        next: () => {
+          addToast(message("qFdUrk"));
+          giveTo("VelkoHistory");
+        },
+        waits: true,
+      };
+    },
+  );
 
-  const handIn = async ({ url }: Attachment) => {
-    const { business } = deviceInfoProxy;
-    const { code } = await save({ url, business, platform: "android", position });
-    if (code !== 0) return;
-    addToast(message("qFdUrk"));
-    await refreshAll(flushVelkoRechargeHistoryPage());
-    // Whoever is looking at the history already must not find a second one on the way back.
-    if (navigationRef.getCurrentRoute()?.name === "VelkoHistory") leave();
-    else giveTo("VelkoHistory");
-  };
+  if (account === undefined) return <LoadingPage onRetry={onRetry} />;
+  const { bankLogo, bankName, companyName, bankAccountNumber, velkoRechargeRate } = account ?? {};
 
   return (
     <ScrollView
@@ -77,7 +86,13 @@ export function VelkoRechargeScreen() {
       </Surface>
       <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
         <Text variant="bodyMedium">{message("jihSuE")}</Text>
-        <UploadCertificate sys="velko" business="recharge" callBackSaveCertificate={handIn} />
+        <UploadCertificate
+          key={handedIn}
+          sys="velko"
+          business="recharge"
+          callBackSaveCertificate={save}
+          isSaving={isSaving}
+        />
       </Surface>
       <Button mode="outlined" contentStyle={styles.button} onPress={() => navigate("VelkoHistory")}>
         {message("89pf/o")}
