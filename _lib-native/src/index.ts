@@ -303,6 +303,7 @@ export {
   VelkoScreen,
   WalletReceiveListScreen,
 } from "./wallet/screens";
+export { seriesCouponRecords } from "./web-series/unlocking/seriesCoupons";
 export { useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 
 // Short dramas and members' shorts

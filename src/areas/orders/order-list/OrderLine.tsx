@@ -23,7 +23,12 @@ export function OrderLine({ item, isCredit, onView }: OrderLineProps) {
         accessibilityLabel={message("yl0Syq")}
         onPress={onView}
       >
-        <Image source={item.thumbnail} contentFit="cover" style={styles.picture} />
+        <Image
+          source={item.thumbnail}
+          recyclingKey={item.thumbnail}
+          contentFit="cover"
+          style={styles.picture}
+        />
       </Pressable>
       <View style={styles.text}>
         <Text numberOfLines={1} variant="titleSmall">

@@ -1,10 +1,18 @@
 import { useNavigation } from "@react-navigation/native";
-import { LoadingPage, message, recordsOf, RequireLogin } from "lib-native";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import {
+  LoadingPage,
+  message,
+  recordsOf,
+  RequireLogin,
+  useBackOrNewDay,
+  useRetry,
+} from "lib-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { ordersPictures } from "../../../../assets/orders";
+import { useAskAnew } from "../../../visit/useAskAnew";
 import { useOrderItemListQuery } from "./orderItemListQuery";
 import { OrderStatusMenu } from "./OrderStatusMenu";
 import { orderTabs, tabOf, type OrdersParams } from "./orderTabs";
@@ -30,7 +38,12 @@ export default function OrdersScreen({ route }: { route: { params?: OrdersParams
 function MemberOrders({ params }: { params?: OrdersParams }) {
   const navigation = useNavigation();
   const tab = tabOf(params);
-  const { data, isError, refetch } = useOrderItemListQuery(tab.statu);
+  const query = useOrderItemListQuery(tab.statu);
+  const { data, refetch } = query;
+  const retry = useRetry(query);
+  const readAnew = () => refetch({ cancelRefetch: false });
+  useAskAnew(readAnew, data);
+  useBackOrNewDay(readAnew);
   // A login that has run out says nothing about the orders.
   const answer = data?.code === -2 ? undefined : data;
   const orders = recordsOf(answer?.payload?.page?.content);
@@ -43,11 +56,9 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
         onClick={(id, statu) => navigation.setParams({ id, statu } as never)}
       />
       {!answer ? (
-        <LoadingPage onRetry={isError || data ? () => void refetch() : undefined} />
+        <LoadingPage onRetry={data ? () => void refetch() : retry} />
       ) : orders.length ? (
-        <ScrollView key={tab.id} showsVerticalScrollIndicator={false}>
-          <ShopOrderList list={orders} orderInfo={answer.payload} />
-        </ScrollView>
+        <ShopOrderList key={tab.id} list={orders} orderInfo={answer.payload} readAnew={readAnew} />
       ) : (
         <View style={styles.empty}>
           <Image source={ordersPictures.no_orders} style={styles.picture} />

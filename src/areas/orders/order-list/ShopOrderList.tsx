@@ -1,4 +1,11 @@
-import { message, navigate, recordsOf, showWithdraw, useCurrentUserLogin } from "lib-native";
+import {
+  message,
+  navigate,
+  recordsOf,
+  showWithdraw,
+  useCurrentUserLogin,
+  WholeList,
+} from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -11,36 +18,46 @@ import { OrderLine } from "./OrderLine";
 import { PaymentDialog } from "./PaymentDialog";
 
 interface ShopOrderListProps {
-  list?: ShopOrder[];
+  list: ShopOrder[];
   /** Where those who still have to pay transfer to. */
   orderInfo?: BankTransferAccount;
+  readAnew: () => unknown;
 }
 
-export function ShopOrderList({ list = [], orderInfo }: ShopOrderListProps) {
+export function ShopOrderList({ list, orderInfo, readAnew }: ShopOrderListProps) {
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
-  /** The order that is being paid. */
-  const [paying, setPaying] = useState<ShopOrder>();
+  const [payingId, setPayingId] = useState<ShopOrder["id"]>();
+  /** The order that is being paid, as long as it waits for that. */
+  const paying = list.find(({ id, status }) => id === payingId && status === "PENDING_PAYMENT");
+  const close = () => setPayingId(undefined);
+  if (payingId !== undefined && !paying) close();
+
+  const pay = ({ id }: ShopOrder) => {
+    setPayingId(id);
+    // It may have been paid or cancelled elsewhere.
+    void readAnew();
+  };
 
   return (
-    <View style={styles.list}>
-      {list.map((order) => (
-        <OrderCard
-          key={order.id}
-          order={order}
-          isCredit={isCredit}
-          onPay={() => setPaying(order)}
-        />
-      ))}
+    <>
+      <WholeList
+        rows={list}
+        renderRow={(order) => (
+          <OrderCard order={order} isCredit={isCredit} onPay={() => pay(order)} />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
       <PaymentDialog
         visible={!!paying}
         account={orderInfo}
-        onClose={() => setPaying(undefined)}
+        onClose={close}
         onUpload={() => {
           navigate("OrderUploadPage", { sn: paying?.sn });
-          setPaying(undefined);
+          close();
         }}
       />
-    </View>
+    </>
   );
 }
 
@@ -112,7 +129,7 @@ function OrderButton(props: { text: string; filled?: boolean; onPress: () => voi
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 12, gap: 12 },
+  list: { padding: 12 },
   card: { padding: 12, gap: 12, borderRadius: 12 },
   title: { flexDirection: "row", alignItems: "center", gap: 8 },
   number: { flex: 1 },
