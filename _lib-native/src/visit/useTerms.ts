@@ -78,14 +78,14 @@ export function useTerms<Terms>(
   return { askNow, isSameNow, asking };
 }
 
-/** Closes a question whose sum is no longer the one that it was opened with, and says so. */
+/** Closes a question once what is due has become another sum than the one it was opened with, and says so. */
 export function useOpenQuestion(asked: unknown, due: unknown, close: () => void): void {
-  const isOutdated = asked !== undefined && due !== undefined && !isSameSum(asked, due);
-  const end = useEffectEvent(() => {
+  const check = useEffectEvent(() => {
+    if (asked === undefined || due === undefined || isSameSum(asked, due)) return;
     close();
     addToast(ownText("sumChanged"));
   });
-  useEffect(() => {
-    if (isOutdated) end();
-  }, [isOutdated]);
+  // A question may open a moment before the page draws what it was opened with.
+  const sum = hashKey([due]);
+  useEffect(() => check(), [sum]);
 }

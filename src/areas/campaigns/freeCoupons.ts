@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
+import { useQuery } from "@tanstack/react-query";
 import {
   defaultQueryClient,
   getNextPageNumber,
@@ -102,6 +102,7 @@ const freeCouponsKey = "/api/member/free_coupon/list";
 const receiveKey = "/api/v2/public/member/free-coupon/receive";
 const buyInfoKey = "/api/v2/member/coupon/record/info";
 const buyMessageKey = "/api/v2/member/coupon/record/message";
+const buyCouponPath = "/api/v2/member/coupon/record";
 const buyRecordsKey = "/api/v2/member/coupon/record/page";
 
 const flush = (...queryKey: unknown[]) => defaultQueryClient.invalidateQueries({ queryKey });
@@ -123,14 +124,11 @@ export const useReceiveFreeCoupon = (channel?: string) =>
 
 export const flushReceiveFreeCoupon = (channel?: string) => flush(receiveKey, { channel });
 
-export const useReceiveMemberFreeCoupon = () =>
-  useMutation({
-    mutationFn: (coupon: Pick<CouponReceiveState, "id" | "channel">) =>
-      httpPost<CouponReceiveState | null>(receiveKey, coupon),
-  });
+export const receiveFreeCoupon = (coupon: Pick<CouponReceiveState, "id" | "channel">) =>
+  httpPost<CouponReceiveState | null>(receiveKey, coupon);
 
-export const useBuyCouponInfo = (couponType: CouponType, enabled: boolean) =>
-  useQuery<Reply<BuyCouponInfo>>({ queryKey: [buyInfoKey, { couponType }], enabled });
+export const useBuyCouponInfo = (couponType: CouponType) =>
+  useQuery<Reply<BuyCouponInfo>>({ queryKey: [buyInfoKey, { couponType }] });
 
 export const flushBuyCouponInfo = () => flush(buyInfoKey);
 
@@ -139,21 +137,17 @@ const buyMessage = (couponConfigIds: Id[]) => ({
 });
 
 /** Without offers it tells only what is under review. */
-export const useBuyCouponMessage = (couponConfigIds: Id[], enabled = true) =>
-  useQuery<Reply<BuyCouponMessage>>({ ...buyMessage(couponConfigIds), enabled });
+export const useCouponUnderReview = () => useQuery<Reply<BuyCouponMessage>>(buyMessage([]));
 
-/** What speaks against buying these offers now; waits for the answer that is on its way, if one is. */
+/** What speaks against buying these offers now. */
 export const askBuyCouponMessage = (couponConfigIds: Id[]) =>
   defaultQueryClient.fetchQuery<Reply<BuyCouponMessage>>(buyMessage(couponConfigIds));
 
 export const flushBuyCouponMessage = () => flush(buyMessageKey);
 
 /** Sends a purchase with the proof of its payment to be reviewed. */
-export const useUploadCertificationMutation = () =>
-  useMutation({
-    mutationFn: (purchase: { couponConfigIds: Id[]; certificationUrl: string }) =>
-      httpPost("/api/v2/member/coupon/record", purchase),
-  });
+export const buyCoupons = (purchase: { couponConfigIds: Id[]; certificationUrl: string }) =>
+  httpPost(buyCouponPath, purchase);
 
 export const useBuyCouponRecordPage = () =>
   usePagedList<BuyCouponRecord>({
@@ -171,6 +165,12 @@ export const useBuyCouponRecordPage = () =>
   });
 
 export const flushBuyCouponRecordPage = () => flush(buyRecordsKey);
+
+/** Tells whether a purchase has arrived. */
+export const buyCouponRecords: Records = {
+  title: () => message("oHbqv+"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [buyRecordsKey] }),
+};
 
 /** How far the review of a purchase is. */
 export function i18CouponStatus(status?: string): string {

@@ -2,13 +2,16 @@ import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Card, SegmentedButtons, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { hasDramaTab } from "../../config/memberGates";
 import { RequireLogin } from "../../guards/RequireLogin";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { addToast } from "../../toast/toast";
+import { useCurrentUserLogin } from "../../user/currentUser";
 import { Cover } from "../lists/Cover";
 import { itemsOf, usePages } from "../pages";
 import { ScrolledPages } from "./ScrolledPages";
+import { seriesCouponsPath } from "./seriesCoupons";
 
 type CouponType = "VALID" | "USED" | "EXPIRED";
 
@@ -24,12 +27,10 @@ interface WebSeriesCouponRecord {
   usedTimeTh?: string;
 }
 
-const COUPONS = "/api/v2/member/web_series_coupon/page";
-
 const useWebSeriesCouponPageRequest = (webSeriesCouponType: CouponType) =>
   usePages<WebSeriesCouponRecord>({
-    queryKey: [COUPONS, webSeriesCouponType],
-    path: COUPONS,
+    queryKey: [seriesCouponsPath, webSeriesCouponType],
+    path: seriesCouponsPath,
     query: { webSeriesCouponType },
   });
 
@@ -118,8 +119,10 @@ function CouponLines({
 
 function WebSeriesCouponItemValid({ webSeriesCoupon }: CouponProps) {
   const { colors } = useTheme<MD3Theme>();
+  const user = useCurrentUserLogin().data?.payload;
   const choose = () => {
-    navigate("Root", { screen: "WebSeries" });
+    if (hasDramaTab(user)) navigate("Root", { screen: "WebSeries" });
+    else navigate("WebSeriesTheater");
     addToast(message("trgDMl"));
   };
   return (

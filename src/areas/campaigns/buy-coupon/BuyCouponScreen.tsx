@@ -8,11 +8,12 @@ import {
   RequireLogin,
   ScreenDialog,
   Spinner,
-  tellWhenLost,
   TryAgain,
   useCurrentUserLogin,
   useOnePress,
   useOwnPlace,
+  useThisVisit,
+  useWrite,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -23,11 +24,12 @@ import { BankInfo } from "../../../components/BankInfo";
 import { useSlip } from "../../../components/slip/useSlip";
 import {
   askBuyCouponMessage,
+  buyCouponRecords,
+  buyCoupons,
+  flushBuyCouponInfo,
   flushBuyCouponMessage,
   flushBuyCouponRecordPage,
   useBuyCouponInfo,
-  useBuyCouponMessage,
-  useUploadCertificationMutation,
   type BuyCouponConfigVo,
   type BuyCouponInfo,
   type CouponType,
@@ -35,43 +37,45 @@ import {
 import { OfferRow } from "./OfferRow";
 import { UploadCertification } from "./UploadCertification";
 
-interface BuyCouponProps {
+interface BuyCouponScreenProps {
   /** From a link it may be any text, or missing. */
   route: { params?: { couponType?: string } };
 }
 
 /** Buys a coupon for draw bills: choose, transfer, show the slip. */
-export default function BuyCouponScreen({ route }: BuyCouponProps) {
+export default function BuyCouponScreen({ route }: BuyCouponScreenProps) {
   const couponType = route.params?.couponType as CouponType;
   const memberId = useCurrentUserLogin().data?.payload?.id;
-  const offered = useBuyCouponInfo(couponType, !!memberId);
-  const { isError, isFetching, refetch } = offered;
-  const [opened] = useState(Date.now);
-  // What a former visit has left may name an account or a price that is none any more.
-  const data = offered.dataUpdatedAt >= opened ? offered.data : undefined;
-  const info = data?.payload;
-  const offers = recordsOf(info?.buyCouponConfigVos);
 
   return (
     <RequireLogin>
-      {info && offers.length > 0 ? (
-        <BuyCoupon key={memberId} info={info} offers={offers} />
-      ) : (
-        <View style={styles.content}>
-          <Text variant="titleLarge">{message("1qd62P")}</Text>
-          <Text variant="bodyLarge" style={styles.nothing}>
-            {/* A link may name no such type. */}
-            {couponType === "PRE_SALE"
-              ? message("lFqNct")
-              : couponType === "IMMEDIATELY"
-                ? message("TdzR2K")
-                : ownText("nothingYet")}
-          </Text>
-          {!data && isFetching && <Spinner />}
-          {!isFetching && (isError || !!data?.code) && <TryAgain onPress={() => void refetch()} />}
-        </View>
-      )}
+      <Offers key={memberId} couponType={couponType} />
     </RequireLogin>
+  );
+}
+
+function Offers({ couponType }: { couponType: CouponType }) {
+  const offered = useThisVisit(useBuyCouponInfo(couponType));
+  const { terms: info, onRetry } = offered;
+  const offers = recordsOf(info?.buyCouponConfigVos);
+
+  if (info && offers.length > 0) {
+    return <BuyCoupon info={info} offers={offers} isSameNow={offered.isSameNow} />;
+  }
+  return (
+    <View style={styles.content}>
+      <Text variant="titleLarge">{message("1qd62P")}</Text>
+      <Text variant="bodyLarge" style={styles.nothing}>
+        {/* A link may name no such type. */}
+        {couponType === "PRE_SALE"
+          ? message("lFqNct")
+          : couponType === "IMMEDIATELY"
+            ? message("TdzR2K")
+            : ownText("nothingYet")}
+      </Text>
+      {info === undefined && !onRetry && <Spinner />}
+      {onRetry && <TryAgain onPress={onRetry} />}
+    </View>
   );
 }
 
@@ -81,48 +85,48 @@ const uploadSlip = async (uri: string, { fileName }: { fileName?: string }) => {
   return { code: 0, payload: file };
 };
 
-function BuyCoupon({ info, offers }: { info: BuyCouponInfo; offers: BuyCouponConfigVo[] }) {
+interface BuyCouponProps {
+  info: BuyCouponInfo;
+  offers: BuyCouponConfigVo[];
+  isSameNow: () => Promise<boolean>;
+}
+
+function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { leave } = useOwnPlace();
   const [chosenId, setChosenId] = useState<BuyCouponConfigVo["id"]>();
   const [dialog, setDialog] = useState({ text: "", overlaps: false, visible: false });
-  const purchase = useUploadCertificationMutation();
-  const slip = useSlip({
-    upload: uploadSlip,
-  });
+  const slip = useSlip({ upload: uploadSlip });
 
   // An offer may go off sale while the page is open.
   const chosen = offers.filter(({ id }) => id === chosenId);
   const couponConfigIds = chosen.map(({ id }) => id);
-  const told = useBuyCouponMessage(couponConfigIds);
   const closeDialog = () => setDialog({ ...dialog, visible: false });
 
-  const refresh = () => Promise.all([flushBuyCouponRecordPage(), flushBuyCouponMessage()]);
-
-  const [submit, submitting] = useOnePress(async () => {
-    closeDialog();
-    if (!slip.address) return addToast(message("36tu1S"));
-    if (couponConfigIds.length === 0) return addToast(message("gjLojo"));
-    const reply = await tellWhenLost(
-      purchase.mutateAsync({ couponConfigIds, certificationUrl: slip.address }),
-      refresh,
-      message("oHbqv+"),
-    );
-    // A refusal may come from a purchase that is under review already: browsers send a request again
-    // that got no answer.
-    void refresh();
-    if (reply.code !== 0) return reply.message && addToast(reply.message);
-    addToast(message("zRlexp"));
-    leave();
-  });
+  const [submit, submitting] = useWrite(`coupon ${couponConfigIds.join()}`, () => ({
+    prepare: isSameNow,
+    send: () => buyCoupons({ couponConfigIds, certificationUrl: slip.address }),
+    // A refusal may come from a purchase that is under review already.
+    changes: () =>
+      Promise.all([flushBuyCouponRecordPage(), flushBuyCouponMessage(), flushBuyCouponInfo()]),
+    records: buyCouponRecords,
+    spent: () => {
+      slip.clear();
+      setChosenId(undefined);
+    },
+    done: () => message("zRlexp"),
+    next: () => {
+      addToast(message("zRlexp"));
+      leave();
+    },
+  }));
 
   const [confirm, confirming] = useOnePress(async () => {
-    // What speaks against the choice may still be on its way, or have got lost after a purchase.
-    const reply =
-      told.isFetching || told.isError || !!told.data?.code
-        ? await askBuyCouponMessage(couponConfigIds).catch(() => undefined)
-        : told.data;
+    if (!slip.address) return addToast(message("36tu1S"));
+    if (couponConfigIds.length === 0) return addToast(message("gjLojo"));
+    // What speaks against the choice may have changed since it was made.
+    const reply = await askBuyCouponMessage(couponConfigIds).catch(() => undefined);
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;
     if (text) setDialog({ text, overlaps: !errorReviewMessage, visible: true });
@@ -184,7 +188,13 @@ function BuyCoupon({ info, offers }: { info: BuyCouponInfo; offers: BuyCouponCon
             {message(dialog.overlaps ? "1pbFvL" : "6Ql6i3")}
           </Button>
           {dialog.overlaps && (
-            <Button contentStyle={styles.action} onPress={() => void submit()}>
+            <Button
+              contentStyle={styles.action}
+              onPress={() => {
+                closeDialog();
+                void submit();
+              }}
+            >
               {message("cNL3v3")}
             </Button>
           )}

@@ -3,9 +3,13 @@ import {
   LoadingPage,
   message,
   navigate,
+  refreshCoins,
   RequireLogin,
   ScreenDialog,
+  useBackOrNewDay,
   useCurrentUserLogin,
+  useOpenQuestion,
+  useThisVisit,
   useVelkoBalance,
 } from "lib-native";
 import { useState } from "react";
@@ -16,7 +20,7 @@ import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
 import { canDraw, drawKindLine, questionOf, statusLine, type DrawQuestion } from "./drawTerms";
 import { DrawResult } from "./DrawResult";
-import { useLotteryInfo, type LotteryInfo } from "./lottery";
+import { clearLotteryInfo, useLotteryInfo, type LotteryInfo } from "./lottery";
 import { PrizeBoard } from "./PrizeBoard";
 import { Rules } from "./Rules";
 import { useDraw } from "./useDraw";
@@ -24,32 +28,55 @@ import { useDraw } from "./useDraw";
 /** The daily draw: ten prizes on a board, one of them at each try. */
 export default function LotteryScreen() {
   const memberId = useCurrentUserLogin().data?.payload?.id;
-  const { data, isError, refetch } = useLotteryInfo(!!memberId);
 
   return (
     <RequireLogin>
-      {/* Nobody pays for a draw while it is not known whether they have a free one. */}
-      {data?.code === 0 ? (
-        <Lottery key={memberId} info={data.payload ?? {}} />
-      ) : (
-        <LoadingPage onRetry={isError || data ? () => void refetch() : undefined} />
-      )}
+      <Lottery key={memberId} />
     </RequireLogin>
   );
 }
 
-function Lottery({ info }: { info: LotteryInfo }) {
+function Lottery() {
+  const { terms, onRetry, askNow } = useThisVisit(useLotteryInfo());
+
+  // Nobody pays for a draw while it is not known whether they have a free one.
+  if (terms === undefined) return <LoadingPage onRetry={onRetry} />;
+  return <Board info={terms ?? {}} askNow={askNow} />;
+}
+
+interface BoardProps {
+  info: LotteryInfo;
+  askNow: () => Promise<LotteryInfo | null | undefined>;
+}
+
+function Board({ info, askNow }: BoardProps) {
   const bottom = useBottomInset();
-  const balance = useVelkoBalance().data?.payload?.pointBalance ?? "0";
+  const coins = useVelkoBalance();
+  const { askNow: askCoins } = useThisVisit(coins);
+  const balance = coins.data?.payload?.pointBalance ?? "0";
   const draw = useDraw();
+  /** A draw shows in the balance only once its result has been seen. */
+  const [before, setBefore] = useState(balance);
+  const shownBalance = draw.isBusy ? before : balance;
+  if (shownBalance !== before) setBefore(shownBalance);
   /** Stays as it was read, so that nobody confirms one thing and pays another. */
   const [question, setQuestion] = useState<DrawQuestion>();
   const [asking, setAsking] = useState(false);
+  const close = () => setAsking(false);
 
-  const press = () => {
-    if (draw.isBusy()) return;
-    if (!canDraw(info, balance)) return addToast(message("WrVlqA"));
-    setQuestion(questionOf(info));
+  useBackOrNewDay(() => Promise.all([clearLotteryInfo(), refreshCoins()]), draw.isBusy);
+  useOpenQuestion(asking ? question : undefined, questionOf(info), close);
+
+  const press = async () => {
+    if (draw.isBusy) return;
+    const now = await askNow();
+    if (now === undefined) return;
+    if (!canDraw(now ?? {}, "0")) {
+      const owned = await askCoins();
+      if (owned === undefined) return;
+      if (!canDraw(now ?? {}, owned?.pointBalance ?? "0")) return addToast(message("WrVlqA"));
+    }
+    setQuestion(questionOf(now ?? {}));
     setAsking(true);
   };
 
@@ -61,12 +88,12 @@ function Lottery({ info }: { info: LotteryInfo }) {
       >
         <Image source={campaignsPictures.lottery_logo} style={styles.logo} />
         <Text variant="titleMedium" style={styles.line}>
-          {statusLine(info, balance)}
+          {statusLine(info, shownBalance)}
         </Text>
         <Text variant="bodyMedium" style={styles.line}>
           {drawKindLine(info, draw.tookPlace)}
         </Text>
-        <PrizeBoard lit={draw.lit} onDraw={press} />
+        <PrizeBoard lit={draw.lit} onDraw={() => void press()} />
         {/* The picture of the result comes while the light still runs. */}
         {draw.lit && <Image source={campaignsPictures.lottery_result} style={styles.coming} />}
         <Button
@@ -80,18 +107,18 @@ function Lottery({ info }: { info: LotteryInfo }) {
         </Button>
         <Rules />
       </ScrollView>
-      <ScreenDialog visible={asking} onDismiss={() => setAsking(false)}>
+      <ScreenDialog visible={asking} onDismiss={close}>
         <Dialog.Content>
           <Text variant="bodyLarge">{question?.text}</Text>
         </Dialog.Content>
         <Dialog.Actions>
-          <Button contentStyle={styles.action} onPress={() => setAsking(false)}>
+          <Button contentStyle={styles.action} onPress={close}>
             {message("jxD+iQ")}
           </Button>
           <Button
             contentStyle={styles.action}
             onPress={() => {
-              setAsking(false);
+              close();
               if (question) void draw.start(question.payment);
             }}
           >

@@ -57,9 +57,9 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
   await drawApp();
   await act(async () => navigate("DailyDraw"));
   await press("ยืนยันจับรางวัล");
+  await screen.findByText(/ฟรี\?$/);
   // Somebody else takes the last place while the question is read.
   await say("places 0");
-  await act(async () => void (await clearLotteryInfo()));
   await press("ยืนยัน");
   await screen.findByText("สิทธิ์จับรางวัลฟรีหมดแล้ว");
   expect(await payments()).toEqual([{ free: "false", orderFree: "true" }]);
@@ -77,6 +77,24 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
   await press("ดูบันทึกการถูกรางวัล");
   await press("ดู");
   await waitFor(() => expect(openRoute()?.name).toBe("RewardPage"));
+});
+
+test("a question past midnight gives way to the new day's free draw", async () => {
+  const info = (payload: object) =>
+    order({ request: "GET /api/v2/member/lottery/info-v5", reply: { code: 0, payload } });
+  await logIn("0851900001", "lumora");
+  await drawApp();
+  for (let reading = 0; reading < 2; reading++) await info({ everyVelko: "1" });
+  await act(async () => navigate("DailyDraw"));
+  await press("ยืนยันจับรางวัล");
+  await screen.findByText(/หัก 1Velko ยืนยันจับรางวัล\?$/);
+  await info({ freeDraw: true, everyVelko: "1" });
+  await act(async () => void (await clearLotteryInfo()));
+  await screen.findByText(/ยอดเงินเปลี่ยนไป/);
+  expect(screen.queryByRole("button", { name: "ยืนยัน" })).toBeNull();
+  await press("ยืนยันจับรางวัล");
+  await screen.findByText(/ฟรี\?$/);
+  expect(await payments()).toEqual([]);
 });
 
 test("a server in trouble neither sells a draw unseen nor takes the prize off the screen", async () => {

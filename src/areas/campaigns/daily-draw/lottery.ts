@@ -1,13 +1,5 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
-import {
-  defaultQueryClient,
-  httpPost,
-  message,
-  refreshAll,
-  refreshCoins,
-  tellWhenLost,
-  type ApiEnvelope,
-} from "lib-native";
+import { useQuery } from "@tanstack/react-query";
+import { defaultQueryClient, httpPost, message, type ApiEnvelope, type Records } from "lib-native";
 
 type Reply<Payload> = ApiEnvelope<Payload | null | undefined>;
 
@@ -38,12 +30,7 @@ export interface LotteryRecord {
 const infoKey = "/api/v2/member/lottery/info-v5";
 const listKey = "/api/v2/member/lottery/list";
 
-/** A refusal takes nothing away that is known: the light of a draw may be running over it. */
-const keepKnown = (known: unknown, reply: unknown) =>
-  (reply as Reply<LotteryInfo>).code === 0 ? reply : (known ?? reply);
-
-export const useLotteryInfo = (enabled = true) =>
-  useQuery<Reply<LotteryInfo>>({ queryKey: [infoKey], enabled, structuralSharing: keepKnown });
+export const useLotteryInfo = () => useQuery<Reply<LotteryInfo>>({ queryKey: [infoKey] });
 
 export const clearLotteryInfo = () => defaultQueryClient.invalidateQueries({ queryKey: [infoKey] });
 
@@ -53,20 +40,15 @@ export interface DrawPayment {
   orderFree: boolean;
 }
 
-/** Whoever hears the outcome finds the renewed draw information in place. */
-export const useDrawPrize = () =>
-  useMutation({
-    mutationFn: async (payment: DrawPayment) => {
-      try {
-        return await tellWhenLost(
-          httpPost<LotteryDrawResult | null>("/api/v2/member/lottery/lottery-v5", { ...payment }),
-          refreshCoins,
-          message("5GcE8i"),
-        );
-      } finally {
-        await refreshAll(clearLotteryInfo());
-      }
-    },
+export const drawPrize = (payment: DrawPayment) =>
+  httpPost<LotteryDrawResult | null | undefined>("/api/v2/member/lottery/lottery-v5", {
+    ...payment,
   });
+
+/** Tells whether a draw has taken place. */
+export const lotteryRecords: Records = {
+  title: () => message("5GcE8i"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [listKey] }),
+};
 
 export const useLotteryList = () => useQuery<Reply<LotteryRecord[]>>({ queryKey: [listKey] });

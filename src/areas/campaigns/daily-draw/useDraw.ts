@@ -1,8 +1,14 @@
-import { addToast, refreshCoins, useStillOpen } from "lib-native";
+import { addToast, ownText, refreshCoins, useWrite } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 
 import { lightAt, stepTime, type BoardPrize } from "./board";
-import { useDrawPrize, type DrawPayment, type LotteryDrawResult } from "./lottery";
+import {
+  clearLotteryInfo,
+  drawPrize,
+  lotteryRecords,
+  type DrawPayment,
+  type LotteryDrawResult,
+} from "./lottery";
 
 export interface Draw {
   /** The cell that is lit: while the light runs, and until the result has been closed. */
@@ -12,38 +18,24 @@ export interface Draw {
   /** The last draw took one of the day's free places. */
   tookPlace: boolean;
   /** From the confirmation until the result is closed, or the draw has failed. */
-  isBusy: () => boolean;
+  isBusy: boolean;
   start: (payment: DrawPayment) => Promise<void>;
   close: () => void;
 }
 
 /** One draw at a time: the request, the running light, the result. */
 export function useDraw(): Draw {
-  const prize = useDrawPrize();
-  const isOpen = useStillOpen();
-  const busy = useRef(false);
   const light = useRef<ReturnType<typeof setInterval>>(undefined);
-  /** The balance shows a draw only once its result has been seen. */
-  const coinsWait = useRef(false);
+  const [isRunning, setIsRunning] = useState(false);
   const [lit, setLit] = useState<BoardPrize>();
   const [result, setResult] = useState<LotteryDrawResult>();
   const [tookPlace, setTookPlace] = useState(false);
 
-  const showCoins = () => {
-    if (coinsWait.current) void refreshCoins();
-    coinsWait.current = false;
-  };
-
-  useEffect(
-    () => () => {
-      clearInterval(light.current);
-      if (coinsWait.current) void refreshCoins();
-    },
-    [],
-  );
+  useEffect(() => () => clearInterval(light.current), []);
 
   const run = (won: LotteryDrawResult) => {
     let step = 0;
+    setIsRunning(true);
     light.current = setInterval(() => {
       const now = lightAt(step, won.prizeContent ?? "");
       setLit(now.lit);
@@ -54,34 +46,28 @@ export function useDraw(): Draw {
     }, stepTime);
   };
 
-  const start = async (payment: DrawPayment) => {
-    if (busy.current) return;
-    busy.current = true;
-    try {
-      const { code, message, payload } = await prize.mutateAsync(payment);
-      if (code !== 0 || !payload?.prizeContent) {
-        if (message) addToast(message);
-        // Coins that were shown may have been spent elsewhere.
-        void refreshCoins();
-        busy.current = false;
-        return;
-      }
-      coinsWait.current = true;
-      if (!isOpen()) return showCoins();
-      setTookPlace(payment.orderFree);
-      run(payload);
-    } catch {
-      // The request layer has told the person what failed on its way.
-      busy.current = false;
-    }
-  };
+  const [start, sending] = useWrite("daily draw", (payment: DrawPayment) => ({
+    send: () => drawPrize(payment),
+    changes: () => Promise.all([clearLotteryInfo(), refreshCoins()]),
+    records: lotteryRecords,
+    spent: () => setTookPlace(payment.orderFree),
+    done: ({ payload, message }) =>
+      payload?.prizeContent
+        ? ownText("won").replace("{prize}", () => payload.prizeThaiName ?? "")
+        : message,
+    next: ({ payload, message }) => {
+      if (payload?.prizeContent) run(payload);
+      else if (message) addToast(message);
+    },
+    // Behind the result stands what the next draw costs.
+    waits: true,
+  }));
 
   const close = () => {
+    setIsRunning(false);
     setLit(undefined);
     setResult(undefined);
-    busy.current = false;
-    showCoins();
   };
 
-  return { lit, result, tookPlace, isBusy: () => busy.current, start, close };
+  return { lit, result, tookPlace, isBusy: sending || isRunning, start, close };
 }

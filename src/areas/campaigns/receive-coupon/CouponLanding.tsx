@@ -6,16 +6,17 @@ import {
   LoadingPage,
   message,
   navigate,
-  refreshWhenLost,
   useCurrentUserLogin,
   useOnePress,
+  useWrite,
   type ApiEnvelope,
   type ConfirmModal,
+  type Records,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Pressable, StyleSheet, type ImageSourcePropType } from "react-native";
 
-import { openTab } from "../../../components/openTab";
+import { useVerification } from "../../credit/verification/useVerification";
 import type { CouponReceiveState } from "../freeCoupons";
 
 type Reply = ApiEnvelope<CouponReceiveState | null | undefined>;
@@ -27,8 +28,10 @@ interface CouponLandingProps {
   picture: ImageSourcePropType;
   label: string;
   receive: (state: CouponReceiveState) => Promise<Reply>;
+  /** Where the coupon ends up. */
+  records: Records;
   /** After a receipt, and when its answer got lost. */
-  refresh: (state: CouponReceiveState) => unknown;
+  refresh: () => Promise<unknown>;
   /** Only members who have been verified may have it. */
   asksForVerification?: boolean;
   /** Where a received coupon is used. */
@@ -37,8 +40,9 @@ interface CouponLandingProps {
 
 /** One picture, one tap: the member has the coupon, or reads what is missing. */
 export function CouponLanding(props: CouponLandingProps) {
-  const { state, picture, label, receive, refresh, asksForVerification, use } = props;
+  const { state, picture, label, receive, records, refresh, asksForVerification, use } = props;
   const user = useCurrentUserLogin().data?.payload;
+  const verify = useVerification();
   const [dialog, setDialog] = useState<{ visible: boolean; about: ConfirmModal }>({
     visible: false,
     about: {},
@@ -73,7 +77,7 @@ export function CouponLanding(props: CouponLandingProps) {
         return ask(loaded, message("ugBqfR"), () => navigate("Login"));
       case "NO_AUTH":
         if (!asksForVerification) return;
-        return ask(loaded, message("r1pkA/"), () => openTab("Lumora", user));
+        return ask(loaded, message("r1pkA/"), verify);
       case "NO_COUPON":
         return ask(answer, message("7HDCCc"), undefined, false);
       case "RECEIVED":
@@ -81,7 +85,24 @@ export function CouponLanding(props: CouponLandingProps) {
     }
   };
 
+  const [claim, claiming] = useWrite(label, (loaded: CouponReceiveState) => {
+    const showAnswer = ({ payload }: Reply) => payload && handle(payload, loaded);
+    return {
+      send: () => receive(loaded),
+      changes: refresh,
+      records,
+      spent: () => undefined,
+      done: ({ payload, message }) => payload?.messageTitle ?? message,
+      next: showAnswer,
+      refused: (reply) => {
+        if (reply.message) addToast(reply.message);
+        showAnswer(reply);
+      },
+    };
+  });
+
   const [tap] = useOnePress(async () => {
+    if (claiming) return;
     // Right after a login, the answer that counts is still on its way; without one it is asked for anew.
     const failed = state.isError || (!!state.data && !state.data.payload);
     const reply =
@@ -91,11 +112,7 @@ export function CouponLanding(props: CouponLandingProps) {
     const loaded = reply?.payload;
     if (!loaded) return reply?.message && addToast(reply.message);
     handle(loaded, loaded);
-    if (loaded.status !== "READY") return;
-    const received = await refreshWhenLost(receive(loaded), () => refresh(loaded));
-    if (received.code === 0) void refresh(loaded);
-    else if (received.message) addToast(received.message);
-    if (received.payload) handle(received.payload, loaded);
+    if (loaded.status === "READY") await claim(loaded);
   });
 
   if (state.isLoading) return <LoadingPage />;

@@ -5,22 +5,23 @@ import { openTab } from "../../../components/openTab";
 import {
   flushMemberFreeCoupons,
   flushReceiveFreeCoupon,
+  freeCouponRecords,
+  receiveFreeCoupon,
   useReceiveFreeCoupon,
-  useReceiveMemberFreeCoupon,
 } from "../freeCoupons";
 import { CouponLanding } from "./CouponLanding";
 
 /** Where a link gives a coupon for draw bills. */
 export default function ReceiveCouponScreen() {
   const user = useCurrentUserLogin().data?.payload;
-  const receipt = useReceiveMemberFreeCoupon();
 
   return (
     <CouponLanding
       state={useReceiveFreeCoupon()}
       picture={campaignsPictures.coupon_receive}
       label={strings("member_free_coupon")}
-      receive={({ id, channel }) => receipt.mutateAsync({ id, channel })}
+      receive={({ id, channel }) => receiveFreeCoupon({ id, channel })}
+      records={freeCouponRecords}
       refresh={() => Promise.all([flushReceiveFreeCoupon(), flushMemberFreeCoupons()])}
       asksForVerification
       use={{ text: message("ibJS0+"), open: () => openTab("Lumora", user) }}

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
+import { useQuery } from "@tanstack/react-query";
 import { defaultQueryClient, httpPost, type ApiEnvelope } from "lib-native";
 
 import type { CouponReceiveState } from "../freeCoupons";
@@ -14,8 +14,5 @@ export const useReceiveCoupon = (channel?: string) =>
 export const flushReceiveCoupon = (channel?: string) =>
   defaultQueryClient.invalidateQueries({ queryKey: [receiveKey, { channel }] });
 
-export const useReceiveMemberCouponMutation = () =>
-  useMutation({
-    mutationFn: (coupon: Pick<CouponReceiveState, "channel">) =>
-      httpPost<CouponReceiveState | null>(receiveKey, coupon),
-  });
+export const receiveSeriesCoupon = (coupon: Pick<CouponReceiveState, "channel">) =>
+  httpPost<CouponReceiveState | null>(receiveKey, coupon);
