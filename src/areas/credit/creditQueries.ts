@@ -1,14 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
 import {
   defaultQueryClient,
-  httpPost,
   longCachedConfig,
-  refreshWhenLost,
   shortRefetchConfig,
   type ApiEnvelope,
 } from "lib-native";
 
-import { flushMemberFreeCoupons } from "../campaigns/freeCoupons";
 import { creditInfoKey } from "./creditInfoKey";
 
 /** A refused request gets no payload. */
@@ -66,9 +63,9 @@ export const useCardLotteryStatus = () =>
 
 export const flushCardLotteryStatus = () => flush(cardLotteryKey);
 
-/** Takes the card that was won. After an answer, the caller refreshes what it concerns. */
-export const receiveActiveCard = () =>
-  refreshWhenLost(httpPost("/api/member/withdrawal/receiveActiveCard"), flushCardLotteryStatus);
+/** Nothing is offered by the former status while nobody knows what has become of the card. */
+export const forgetCardLotteryStatus = () =>
+  defaultQueryClient.resetQueries({ queryKey: [cardLotteryKey] });
 
 export interface CreditPopUpWindow {
   /** Without it there is no window. */
@@ -83,16 +80,3 @@ export const useCreditPopUpWindowInfo = (enabled = true) =>
   useQuery<Reply<CreditPopUpWindow>>({ queryKey: [popUpWindowKey], enabled });
 
 export const flushCreditPopUpWindow = () => flush(popUpWindowKey);
-
-const refreshOfferedCoupon = () =>
-  Promise.all([flushCreditPopUpWindow(), flushMemberFreeCoupons()]);
-
-/** Takes the coupon that the window offers. */
-export async function creditPopUpWindowFreeCoupon() {
-  const reply = await refreshWhenLost(
-    httpPost("/api/member/free_coupon/creditPopUpWindowFreeCoupon"),
-    refreshOfferedCoupon,
-  );
-  void refreshOfferedCoupon();
-  return reply;
-}

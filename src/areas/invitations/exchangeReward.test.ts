@@ -1,8 +1,6 @@
 import { defaultQueryClient } from "lib-native";
 
-import { quickenTime } from "../../../test/quickTime";
-import { logIn, order, sentRequests } from "../../../test/world";
-import { cardExchange } from "../credit/cards/cardQueries";
+import { logIn } from "../../../test/world";
 import { exchangeLimitAction } from "./exchangeOffer";
 
 const refreshed = () =>
@@ -25,19 +23,4 @@ test("a refused exchange refreshes what it might have changed before anybody hea
     "lumora",
     "/api/withdrawal/getWithdrawalIndexPage",
   ]);
-});
-
-test("an exchange that is never answered counts as lost after a minute", async () => {
-  const request = "POST /api/card/exchange";
-  await order({ request, delay: 3000 });
-  jest.spyOn(defaultQueryClient, "invalidateQueries");
-  quickenTime();
-  const outcome = expect(cardExchange("MONTH")).rejects.toThrow();
-  while ((await sentRequests(request)).length === 0);
-  jest.advanceTimersByTime(59_000);
-  expect(refreshed()).toEqual([]);
-  jest.advanceTimersByTime(1000);
-  await outcome;
-  jest.useRealTimers();
-  expect(refreshed()).toEqual(["/api/card/cardList", "/api/member/cashcollectionInfo"]);
 });

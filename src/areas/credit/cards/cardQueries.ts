@@ -1,17 +1,8 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
-import {
-  defaultQueryClient,
-  httpPost,
-  refreshWhenLost,
-  strings,
-  tellWhenLost,
-  type ApiEnvelope,
-} from "lib-native";
+import { useQuery } from "@tanstack/react-query";
+import { defaultQueryClient, strings, type ApiEnvelope, type Records } from "lib-native";
 
-import type { CardApplication, CardType, WithdrawalCard } from "../../../store/cardRecords";
+import type { CardType, WithdrawalCard } from "../../../store/cardRecords";
 import type { BankTransferAccount } from "../../../store/orderRecords";
-import { flushCashCollectionInfo } from "../../invitations/cashCollection";
-import { exchangeReward } from "../../invitations/exchangeReward";
 
 /** A refused request gets no payload. */
 type Reply<Payload> = ApiEnvelope<Payload | null | undefined>;
@@ -78,9 +69,11 @@ export const useCardList = () =>
 
 export const flushCardList = () => flush(cardListKey);
 
-/** Buys a member card for commission, by the name of its type. */
-export const cardExchange = (cardType: string) =>
-  exchangeReward("/api/card/exchange", { cardType }, flushCardList, flushCashCollectionInfo);
+/** Tells whether a card has come, or its slip. */
+export const cardRecords: Records = {
+  title: () => strings("member_card_userCard"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [cardListKey] }),
+};
 
 const buyPageKey = "/api/card/puyCardPageInfo";
 
@@ -102,17 +95,3 @@ export const flushDiscountCardItem = () => flush(discountItemKey);
 
 export const usePromoteCardInfo = () =>
   useQuery<Reply<PromoteCardInfo>>({ queryKey: ["/api/v2/withdrawal/card/promoteInfo"] });
-
-/** Hands in a transfer slip for a card. After a lost reply the member reads where to look. */
-export const addCardApply = ({ photoPath, cardTypeValue, cardType }: CardApplication) =>
-  tellWhenLost(
-    httpPost("/api/card/addCardApply", { photoPath, cardTypeValue, cardType }),
-    () => Promise.all([flushCardList(), flushDiscountCardItem()]),
-    strings("member_card_userCard"),
-  );
-
-/** Opens an order of a card at the special price, to be paid later. */
-export const discountCardApply = () =>
-  refreshWhenLost(httpPost("/api/card/discount/apply"), flushDiscountCardItem);
-
-export const useDiscountCardApplyMutation = () => useMutation({ mutationFn: discountCardApply });

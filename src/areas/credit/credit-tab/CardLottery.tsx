@@ -1,11 +1,14 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import {
   addToast,
+  httpPost,
   keyValueStore,
   message,
   navigate,
   Spinner,
-  useOnePress,
+  strings,
+  useThisVisit,
+  useWrite,
   type MessageId,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -13,11 +16,11 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { today } from "../../campaigns/onceADay";
-import { flushCardList, useDiscountCardApplyMutation } from "../cards/cardQueries";
+import { cardRecords, flushCardList, flushDiscountCardItem } from "../cards/cardQueries";
 import {
   checkCardLotteryStatusKey,
   flushCardLotteryStatus,
-  receiveActiveCard,
+  forgetCardLotteryStatus,
   useCardLotteryStatus,
   type CardLotteryStatus,
 } from "../creditQueries";
@@ -30,24 +33,37 @@ const outcomes = new Map<string | undefined, { text: MessageId; action: MessageI
   ["CARD_DISCOUNT_BUY", { text: "Y/HgJC", action: "q1p2tz" }],
 ]);
 
+const prizeOf = (status?: CardLotteryStatus | null) => [
+  status?.lotteryResult,
+  status?.discountPrice,
+];
+
 const mode = "contained" as const;
+
+const note = (day: string) =>
+  keyValueStore.setItem(checkCardLotteryStatusKey, day).catch(() => undefined);
 
 /** Lets a member who has drawn cash today find out which member card that has won. */
 export function CardLottery() {
-  const { data, dataUpdatedAt } = useCardLotteryStatus();
-  const status = data?.payload ?? nothingWon;
+  const query = useCardLotteryStatus();
+  const { terms, isSameNow } = useThisVisit(query, prizeOf);
+  const status = terms ?? nothingWon;
   const [dialog, setDialog] = useState<"offer" | "result">();
   const [drawing, setDrawing] = useDrawing(status);
   const close = () => setDialog(undefined);
-  const process = useCardProcess(status, close);
+  const [take, taking] = useTake(status, isSameNow);
   // A refusal tells nothing about cards, and must not use up the note.
-  useOffer(data?.code === 0 ? dataUpdatedAt : 0, () => {
+  useOffer(terms && query.data?.code === 0 && !taking ? query.dataUpdatedAt : 0, () => {
     if (status.lotteryActive && status.lotteryDialog) setDialog("offer");
   });
 
   const draw = () => {
     setDrawing();
     setDialog("result");
+  };
+  const process = () => {
+    close();
+    void take();
   };
   const won = outcomes.get(status.lotteryResult);
   const cancel = { text: message("jxD+iQ"), press: close };
@@ -95,7 +111,7 @@ function useOffer(arrival: number, offer: () => void): void {
 
   const look = useEffectEvent(async () => {
     if ((await keyValueStore.getItem(checkCardLotteryStatusKey)) !== today()) return;
-    await keyValueStore.setItem(checkCardLotteryStatusKey, "");
+    await note("");
     offer();
   });
   useEffect(() => {
@@ -116,26 +132,35 @@ function useDrawing(status: CardLotteryStatus): [drawing: boolean, start: () => 
   return [drawn === status, () => setDrawn(status)];
 }
 
-/** Takes the card that was won, or opens the order of one at the special price. */
-function useCardProcess(status: CardLotteryStatus, close: () => void): () => void {
-  const navigation = useNavigation();
-  const discount = useDiscountCardApplyMutation();
+/**
+ * Takes the card that was won, or opens the order of one at the special price. Until the server has given
+ * or refused it, the day stays noted, and the tab offers the card again.
+ */
+function useTake({ lotteryResult }: CardLotteryStatus, isSameNow: () => Promise<boolean>) {
+  const special = lotteryResult === "CARD_DISCOUNT_BUY";
+  const path = special ? "/api/card/discount/apply" : "/api/member/withdrawal/receiveActiveCard";
 
-  const [cardProcessAction] = useOnePress(async () => {
-    close();
-    const special = status.lotteryResult === "CARD_DISCOUNT_BUY";
-    const reply = await (special ? discount.mutateAsync() : receiveActiveCard());
-    if (reply.code !== 0) {
-      if (reply.message) addToast(reply.message);
-      return;
-    }
-    void flushCardLotteryStatus();
-    void flushCardList();
-    if (!special) addToast(message("jTlrxI"));
-    // The tab stays open behind the others.
-    else if (navigation.isFocused()) navigate("CardListPage");
-  });
-  return () => void cardProcessAction();
+  return useWrite("card that was won", () => ({
+    prepare: async () => {
+      await note(today());
+      return isSameNow();
+    },
+    send: () => httpPost(path),
+    changes: () =>
+      Promise.all([flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem()]),
+    records: {
+      title: cardRecords.title,
+      forget: () => Promise.all([cardRecords.forget(), forgetCardLotteryStatus()]),
+    },
+    spent: () => note(""),
+    done: () => (special ? strings("order_result_title") : message("jTlrxI")),
+    next: special ? () => navigate("CardListPage") : undefined,
+    refused: async ({ code, message: refusal }) => {
+      if (code === -2) return;
+      await note("");
+      if (refusal) addToast(refusal);
+    },
+  }));
 }
 
 const styles = StyleSheet.create({

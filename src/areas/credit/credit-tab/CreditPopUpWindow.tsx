@@ -1,18 +1,19 @@
 import { useIsFocused } from "@react-navigation/native";
 import {
-  addToast,
+  httpPost,
   message,
   navigate,
   useCurrentUserLogin,
-  useOnePress,
+  useWrite,
   type MessageId,
 } from "lib-native";
 import { useState } from "react";
 import { Text } from "react-native-paper";
 
 import { openTab } from "../../../components/openTab";
+import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
 import {
-  creditPopUpWindowFreeCoupon,
+  flushCreditPopUpWindow,
   useCreditPopUpWindowInfo,
   type CreditPopUpWindow as WindowInfo,
 } from "../creditQueries";
@@ -34,10 +35,13 @@ export function CreditPopUpWindow() {
   const { upMessage, creditPopUpWindowType: type } = useCreditPopUpWindowInfo().data?.payload ?? {};
   const visits = useVisits();
   const [closed, setClosed] = useState(false);
-  const [takeCoupon] = useOnePress(async () => {
-    const { code } = await creditPopUpWindowFreeCoupon();
-    if (code === 0) addToast(message("jTlrxI"));
-  });
+  const [takeCoupon] = useWrite("coupon of the credit tab", () => ({
+    send: () => httpPost("/api/member/free_coupon/creditPopUpWindowFreeCoupon"),
+    changes: () => Promise.all([flushCreditPopUpWindow(), flushMemberFreeCoupons()]),
+    records: freeCouponRecords,
+    spent: () => undefined,
+    done: () => message("jTlrxI"),
+  }));
 
   const act = () => {
     setClosed(true);

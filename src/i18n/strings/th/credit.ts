@@ -44,4 +44,5 @@ export const credit = {
   limit_upload_max_picnum2: "อัปโหลดรูปได้ไม่เกิน 2 รูป",
   application_rejectReason: "เหตุผลที่ปฏิเสธ",
   application_time: "เวลาที่ปฏิเสธ",
+  order_view_passtime: "หมดเวลาชำระเงิน",
 };

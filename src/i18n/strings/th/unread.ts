@@ -255,7 +255,6 @@ export const unread = {
   order_bankNumber: "เลขที่บัญชีธนาคาร",
   order_successfully: "สั่งซื้อสำเร็จ",
   order_view_tip: "กรุณาชำระเงินภายในเวลาที่กำหนด",
-  order_view_passtime: "หมดเวลาชำระเงิน",
   order_person: "ผู้รับสินค้า",
   order_phone: "เบอร์โทรศัพท์",
   order_address: "ที่อยู่รับสินค้า",

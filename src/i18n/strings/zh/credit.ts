@@ -43,4 +43,5 @@ export const credit = {
   limit_upload_max_picnum2: "最多上传2张图片",
   application_rejectReason: "拒绝原因",
   application_time: "拒绝时间",
+  order_view_passtime: "支付已超时",
 };

@@ -256,7 +256,6 @@ export const unread = {
   order_bankNumber: "银行账号",
   order_successfully: "下单成功",
   order_view_tip: "请在规定时间内完成支付",
-  order_view_passtime: "支付已超时",
   order_person: "收货人",
   order_phone: "手机号",
   order_address: "收货地址",

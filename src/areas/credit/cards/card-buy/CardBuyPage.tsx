@@ -1,14 +1,14 @@
 import {
   addToast,
+  httpPost,
   LoadingPage,
   message,
   navigate,
   recordsOf,
-  refreshAll,
   strings,
   uploadPicture,
-  useOnePress,
-  useStillOpen,
+  useThisVisit,
+  useWrite,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -19,17 +19,18 @@ import { useBottomInset } from "../../../../components";
 import { SlipBlock } from "../../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
-import { acceptedPayload } from "../../../../visit/useVisitData";
 import { flushCardLotteryStatus } from "../../creditQueries";
 import {
-  addCardApply,
+  cardRecords,
   flushCardList,
   flushDiscountCardItem,
   useBuyCardPageInfo,
+  useDiscountCardItem,
   type CardBuyPageInfo,
 } from "../cardQueries";
 import { repaymentsLeft } from "../cardSteps";
 import { CardTypeChoice, HalfYearNotice } from "../CardTypeChoice";
+import { useRestTime } from "../useRestTime";
 
 interface BuyCardProps {
   /** Named where only a card at the special price is meant. */
@@ -40,18 +41,15 @@ interface BuyCardProps {
 export default function BuyCardScreen({ route }: BuyCardProps) {
   // A link may name it and say nothing.
   const cardType = route.params?.cardType || undefined;
-  const { data, dataUpdatedAt, isError, isFetching, refetch } = useBuyCardPageInfo(cardType);
+  const page = useBuyCardPageInfo(cardType);
+  const { terms, onRetry } = useThisVisit(page);
   const [info, setInfo] = useState<CardBuyPageInfo>();
-  const [opened] = useState(Date.now);
-  // What the member sees and transfers to stays as it was when the page opened; what a former visit
-  // has left may name an account or a price that is none any more.
-  const answer = data && dataUpdatedAt >= opened ? acceptedPayload(data) : undefined;
-  const first = data && (info ?? answer);
+  // What the member sees and transfers to stays as it was when the page opened.
+  const first = page.data && (info ?? terms ?? undefined);
   if (first !== info) setInfo(first);
 
   if (first) return <BuyCard info={first} special={!!cardType} />;
-  const lost = (isError || !!data) && !isFetching;
-  return <LoadingPage onRetry={lost ? () => void refetch() : undefined} />;
+  return <LoadingPage onRetry={onRetry} />;
 }
 
 const labelOf = (name?: CardType) => message(name === "HAIFYEAR" ? "1w8C+8" : "vtEiT2");
@@ -59,7 +57,6 @@ const labelOf = (name?: CardType) => message(name === "HAIFYEAR" ? "1w8C+8" : "v
 function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean }) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const isOpen = useStillOpen();
   const [chosen, setChosen] = useState(info.cardType ?? undefined);
   const [locked, setLocked] = useState(false);
   const { value = "", amount = "" } = chosen ?? {};
@@ -73,13 +70,15 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
     refused: slipRefusals(),
   });
 
-  const [apply, applying] = useOnePress(async (application: CardApplication) => {
-    const { code } = await addCardApply(application);
-    if (code !== 0) return;
-    await refreshAll(flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem());
-    if (isOpen()) navigate("Root", { screen: "Mine" });
-    else addToast(strings("order_result_title"));
-  });
+  const [apply, applying] = useWrite(`slip for card ${chosen?.name}`, (proof: CardApplication) => ({
+    send: () => httpPost("/api/card/addCardApply", proof),
+    changes: () =>
+      Promise.all([flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem()]),
+    records: cardRecords,
+    spent: slip.clear,
+    done: () => strings("order_result_title"),
+    next: () => navigate("Root", { screen: "Mine" }),
+  }));
 
   const confirm = () => {
     if (slip.uploading) return;
@@ -113,7 +112,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
           onLocked={() => setLocked(true)}
         />
         <Divider />
-        <BankInfo {...accountOf(info)} bankLogoWidth={60} bankLogoHeight={60} />
+        {special ? <SpecialAccount info={info} /> : <Account info={info} />}
         <Text variant="bodyMedium" style={styles.center}>
           {strings("order_promptS2")}
         </Text>
@@ -147,12 +146,25 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
   );
 }
 
-const accountOf = ({ bankLogo, bankName, accountName, bankAccount }: CardBuyPageInfo) => ({
-  bankLogo,
-  bankName,
-  accountName,
-  bankAccount,
-});
+/** Nobody is to transfer for an order whose time is over. Who has done so can still show the slip. */
+function SpecialAccount({ info }: { info: CardBuyPageInfo }) {
+  const { colors } = useTheme<MD3Theme>();
+  const lastTime = useThisVisit(useDiscountCardItem()).terms?.discountBuyLastTime;
+  const isOver = !useRestTime(lastTime) && !!lastTime;
+
+  if (!isOver) return <Account info={info} />;
+  return (
+    <Text variant="titleMedium" style={[styles.center, { color: colors.error }]}>
+      {strings("order_view_passtime")}
+    </Text>
+  );
+}
+
+const Account = ({ info }: { info: CardBuyPageInfo }) => {
+  const { bankLogo, bankName, accountName, bankAccount } = info;
+  const account = { bankLogo, bankName, accountName, bankAccount };
+  return <BankInfo {...account} bankLogoWidth={60} bankLogoHeight={60} />;
+};
 
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 16 },

@@ -1,27 +1,33 @@
 import {
   addToast,
   FloatServiceButtons,
+  httpPost,
   LoadingPage,
   message,
   navigate,
   recordsOf,
-  ScreenModal,
   strings,
-  useOnePress,
-  useStillOpen,
+  useOpenQuestion,
+  useThisVisit,
+  useWrite,
+  type useTerms,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../../components";
-import { isAskedNow } from "../../../../components/isAskedNow";
+import { LoadingCover } from "../../../../components/LoadingCover";
 import type { CardType } from "../../../../store/cardRecords";
 import { acceptedPayload } from "../../../../visit/useVisitData";
-import { useCashCollectionInfo } from "../../../invitations/cashCollection";
+import {
+  flushCashCollectionInfo,
+  useCashCollectionInfo,
+} from "../../../invitations/cashCollection";
+import { exchangeRecords, flushExchangeConsumeRecords } from "../../../invitations/consumeRecords";
 import { TipDialog } from "../../../invitations/TipDialog";
 import {
-  cardExchange,
+  flushCardList,
   flushDiscountCardItem,
   useCardList,
   useDiscountCardItem,
@@ -33,38 +39,44 @@ import { DiscountTable } from "./DiscountTable";
 import { ExchangeDialogs, type ExchangeDialog } from "./ExchangeDialogs";
 import { MemberCard } from "./MemberCard";
 
+const pricesOf = (info?: MemberCardInfo | null) =>
+  recordsOf(info?.cardTypeList).map(({ name, value, amount }) => [name, value, amount]);
+
 /** The member's cards, and the ways to another one. */
 export default function CardList() {
   const cards = useCardList();
-  const { data, isError, isFetching, refetch } = cards;
+  const { data } = cards;
+  const { onRetry, ...prices } = useThisVisit(cards, pricesOf);
   const [info, setInfo] = useState<MemberCardInfo>();
   // What is there stays through a refusal, but not through a change of member.
   const newest = data && (acceptedPayload(data) ?? info);
   if (newest !== info) setInfo(newest);
 
-  if (newest) return <CardListInfo info={newest} isCurrent={() => isAskedNow(cards)} />;
-  const lost = (isError || !!data) && !isFetching;
-  return <LoadingPage onRetry={lost ? () => void refetch() : undefined} />;
+  if (newest) return <CardListInfo info={newest} {...prices} />;
+  return <LoadingPage onRetry={onRetry} />;
 }
 
-interface CardListInfoProps {
+interface CardListInfoProps extends ReturnType<typeof useTerms<MemberCardInfo | null>> {
   info: MemberCardInfo;
-  /** Asks anew where the prices may be those of a former visit. */
-  isCurrent: () => Promise<boolean>;
 }
 
-function CardListInfo({ info, isCurrent }: CardListInfoProps) {
+function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const order = useDiscountCardItem().data?.payload;
-  const bonus = useCashCollectionInfo();
+  const bonus = useThisVisit(useCashCollectionInfo());
   const offers = recordsOf(info.cardTypeList);
   const [chosenName, setChosenName] = useState<CardType | undefined>(offers[0]?.name);
   if (!chosenName && offers[0]?.name) setChosenName(offers[0].name);
   // The price may have changed since the choice.
   const chosen = offers.find(({ name }) => name === chosenName);
   const [dialog, setDialog] = useState<ExchangeDialog>();
-  const isOpen = useStillOpen();
+  const [asked, setAsked] = useState<MemberCardInfo>();
+  useOpenQuestion(
+    asked && (dialog === "choice" || dialog === "confirm") ? pricesOf(asked) : undefined,
+    pricesOf(info),
+    () => setDialog(undefined),
+  );
   useFreshOrder(info, chosenName);
 
   const goOn = (step: ReturnType<typeof buyStep> | ReturnType<typeof exchangeStep>) => {
@@ -82,29 +94,40 @@ function CardListInfo({ info, isCurrent }: CardListInfoProps) {
     else goOn(step);
   };
 
-  const [offerExchange] = useOnePress(async () => {
-    if (await isCurrent()) setDialog("choice");
-  });
+  const offerExchange = async () => {
+    const now = await askNow();
+    if (!now) return;
+    setAsked(now);
+    setDialog("choice");
+  };
 
-  const [exchange, exchanging] = useOnePress(async (cardType: CardType) => {
-    const { code } = await cardExchange(cardType);
-    if (code === 0) addToast(message("ByXU9u"));
-  });
+  const [exchange, exchanging] = useWrite("commission for a card", (cardType: CardType) => ({
+    prepare: async () => {
+      const account = await bonus.askNow();
+      if (account === undefined) return false;
+      const { spreadShareInfo, exchangeBalanceMin } = account ?? {};
+      const { balanceAmount } = spreadShareInfo ?? {};
+      const step = exchangeStep(info, chosen, { balanceAmount, exchangeBalanceMin });
+      if (step === "exchange") return isSameNow();
+      setDialog("rules");
+      return false;
+    },
+    send: () => httpPost("/api/card/exchange", { cardType }),
+    changes: () =>
+      Promise.all([flushCardList(), flushCashCollectionInfo(), flushExchangeConsumeRecords()]),
+    records: exchangeRecords,
+    spent: () => undefined,
+    done: () => message("ByXU9u"),
+    waits: true,
+  }));
 
-  const [confirmExchange] = useOnePress(async () => {
+  const confirmExchange = () => {
     setDialog(undefined);
-    // Whoever is quick confirms before the bonus has been read, and is not poor for that.
-    const { data } = bonus.data ? bonus : await bonus.refetch({ cancelRefetch: false });
-    // Nothing is spent behind the back of somebody who has left meanwhile.
-    if (!data || !isOpen()) return;
-    const account = data.payload;
-    const step = exchangeStep(info, chosen, {
-      balanceAmount: account?.spreadShareInfo?.balanceAmount,
-      exchangeBalanceMin: account?.exchangeBalanceMin,
-    });
-    if (step === "exchange") await exchange(chosen!.name!);
+    // The bonus is asked for on the way; nothing else may stand against it.
+    const step = exchangeStep(info, chosen, {});
+    if (step === "rules") void exchange(chosen!.name!);
     else goOn(step);
-  });
+  };
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
@@ -120,7 +143,12 @@ function CardListInfo({ info, isCurrent }: CardListInfoProps) {
           lastTime={order?.discountBuyLastTime}
           goBuy={buy}
         />
-        <Button mode="contained" contentStyle={styles.button} onPress={() => void offerExchange()}>
+        <Button
+          mode="contained"
+          loading={asking}
+          contentStyle={styles.button}
+          onPress={() => void offerExchange()}
+        >
           {message("PnOnKW")}
         </Button>
         <Benefits total={info.discountTotal} />
@@ -152,11 +180,9 @@ function CardListInfo({ info, isCurrent }: CardListInfoProps) {
         offers={offers}
         chosen={chosen}
         onChoose={({ name }) => setChosenName(name)}
-        onConfirm={() => void confirmExchange()}
+        onConfirm={confirmExchange}
       />
-      <ScreenModal visible={exchanging} dismissable={false}>
-        <LoadingPage />
-      </ScreenModal>
+      <LoadingCover visible={exchanging} />
     </View>
   );
 }

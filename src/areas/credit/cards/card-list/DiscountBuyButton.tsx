@@ -1,9 +1,8 @@
 import { message } from "lib-native";
-import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
 
-import { restTime } from "../restTime";
+import { useRestTime } from "../useRestTime";
 
 interface DiscountBuyProps {
   cardPrice: number | string;
@@ -29,23 +28,6 @@ export function DiscountBuyButton({ cardPrice, lastTime, goBuy }: DiscountBuyPro
       {message("S/mKaZ", { cardPrice, restTime: rest })}
     </Button>
   );
-}
-
-/** Worked out from the clock each time: a phone that slept has not counted on. */
-function useRestTime(lastTime: DiscountBuyProps["lastTime"]): string {
-  const [now, setNow] = useState(Date.now);
-  const rest = restTime(lastTime, now);
-
-  useEffect(() => {
-    if (!lastTime) return undefined;
-    const timer = setInterval(() => {
-      setNow(Date.now());
-      if (!restTime(lastTime, Date.now())) clearInterval(timer);
-    }, 500);
-    return () => clearInterval(timer);
-  }, [lastTime]);
-
-  return rest;
 }
 
 const styles = StyleSheet.create({ button: { minHeight: 48 } });
