@@ -1,9 +1,9 @@
 import type Ionicons from "@expo/vector-icons/Ionicons";
 import {
   flushPointBalanceQuery,
+  hasDramaTab,
   loadable,
   message,
-  showWebSeries,
   showWithdraw,
   strings,
   WebSeriesScreen,
@@ -64,12 +64,11 @@ export type TabName = keyof typeof tabs;
 
 /** The tabs that this member, or a guest, sees. */
 export function tabsFor(user?: CurrentUser): TabName[] {
-  const credit = showWithdraw(user);
   return [
     "Home",
     "Category",
-    ...(credit ? (["Lumora"] as const) : []),
-    credit && showWebSeries(user) ? "WebSeries" : "Cart",
+    ...(showWithdraw(user) ? (["Lumora"] as const) : []),
+    hasDramaTab(user) ? "WebSeries" : "Cart",
     "Mine",
   ];
 }

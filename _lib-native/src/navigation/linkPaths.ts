@@ -4,6 +4,7 @@ import { isLumoraAPP } from "../config/edition";
 import { whenIdle } from "../platform/whenIdle";
 import { recommendCurrent } from "../web-series/recommendCurrent";
 import { chatLinkTable } from "./chatLinkTable";
+import { detour } from "./detour";
 import type { LinkTable } from "./linkTable";
 import { mainLinkTable } from "./mainLinkTable";
 import { navigationRef } from "./navigationRef";
@@ -20,13 +21,25 @@ export function normalPath(path?: string | null): string {
 }
 
 /**
+ * Leads past tabs that whoever is there has not. The page that opens in place of one keeps the link, so
+ * that it can be followed again.
+ */
+const getReachableState: StateParser = (path, options) => {
+  const other = detour(path);
+  const state = getStateFromPath(other ?? path, options);
+  const page = state?.routes.at(-1);
+  if (!other || !state || !page) return state;
+  return { ...state, routes: [...state.routes.slice(0, -1), { ...page, path }] };
+};
+
+/**
  * Parses links that come from outside. A link to one short drama also loads it into the feed, whose
  * screen reads no parameters.
  */
 export const getShortVideoStateFromPath: StateParser = (path, options) => {
   const [place = "", query] = path.split("?");
   // The phone hands over what stands behind "lumora://", which has no slash in front.
-  if (normalPath(place) === "/shorts/index") {
+  if (normalPath(place) === "/shorts/index" && !detour(path)) {
     const values = new URLSearchParams(query);
     const id = values.get("id");
     if (id) {
@@ -34,7 +47,7 @@ export const getShortVideoStateFromPath: StateParser = (path, options) => {
       return getStateFromPath(place, options);
     }
   }
-  return getStateFromPath(path, options);
+  return getReachableState(path, options);
 };
 
 /** A link returns to the screen that it names where that is open already, as `navigate` does. */
@@ -61,7 +74,7 @@ export function openPath(path: string): void {
 /** Opens a path as soon as the navigation is there, however long that takes. */
 export function navigatePath(path: string): void {
   if (navigationRef.isReady()) {
-    follow(normalPath(path), getStateFromPath);
+    follow(normalPath(path), getReachableState);
     return;
   }
   setTimeout(() => whenIdle(() => navigatePath(path)), 1000);

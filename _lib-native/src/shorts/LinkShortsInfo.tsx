@@ -4,14 +4,14 @@ import { Pressable, StyleSheet, View, type FlexAlignType } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { isNabriAPP } from "../config/edition";
-import { showWebSeries, showWithdraw } from "../config/memberGates";
 import { message } from "../i18n/texts";
 import { DEFAULT_VIDEO_BLUR_HASH } from "../media/blurHash";
 import { ImageShow } from "../media/ImageShow";
 import { Poster } from "../media/Poster";
 import { navigate } from "../navigation/navigationRef";
-import { useCurrentUserLogin, type CurrentUser } from "../user/currentUser";
+import { useCurrentUserLogin } from "../user/currentUser";
 import { recommendCurrent } from "../web-series/recommendCurrent";
+import { filmPlace } from "./filmPlace";
 import { useShortsCoverInfo } from "./useShortsCoverInfo";
 
 interface LinkShortsInfoProps {
@@ -20,12 +20,6 @@ interface LinkShortsInfoProps {
   /** Where the card stands in its row. */
   justifyContent?: FlexAlignType;
   onLongPress?: () => void;
-}
-
-/** Where a card leads: to the feed, or to a page of its own for who has no such tab. */
-export function filmPlace(isChatEdition: boolean, user?: CurrentUser) {
-  if (isChatEdition) return "ShortRoot";
-  return showWithdraw(user) && showWebSeries(user) ? "WebSeries" : "WebSeriesPlayer";
 }
 
 /** The card of a shared short video or episode; a press plays it. */

@@ -9,8 +9,13 @@ export const userInfoQueryKey = "userInfo";
 export const userInfoQueryFn = async (): Promise<UserInfo> =>
   (await httpGet<UserInfo | null>("/api/public/personal")).payload || {};
 
-export const useUserInfo = () =>
-  useQuery({ queryKey: [userInfoQueryKey], queryFn: userInfoQueryFn, ...longCachedConfig });
+export const useUserInfo = (enabled = true) =>
+  useQuery({
+    queryKey: [userInfoQueryKey],
+    queryFn: userInfoQueryFn,
+    ...longCachedConfig,
+    enabled,
+  });
 
 export const flushUserInfoQuery = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [userInfoQueryKey] });

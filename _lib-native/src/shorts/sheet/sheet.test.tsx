@@ -9,7 +9,7 @@ import { goBack, navigate } from "../../navigation/navigationRef";
 import { toastAtom } from "../../toast/toast";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import { recommendNext, videoLoopAtom } from "../../web-series/recommended";
-import { filmPlace } from "../LinkShortsInfo";
+import { filmPlace } from "../filmPlace";
 import { savedName } from "./saving";
 import { actionButtons, shareButtons } from "./sheetButtons";
 

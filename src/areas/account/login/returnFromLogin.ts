@@ -1,5 +1,13 @@
 import { StackActions } from "@react-navigation/native";
-import { addToast, navigate, navigationRef, ownText } from "lib-native";
+import {
+  addToast,
+  freshCurrentUser,
+  isOnWayToCredit,
+  navigate,
+  navigationRef,
+  ownText,
+  showWithdraw,
+} from "lib-native";
 
 /** The forms on the way to being logged in; nobody wants to come back to them afterwards. */
 const forms = new Set(["Login", "UserRegisteredPage", "ForgetPasswordPage", "ModifyPasswordPage"]);
@@ -12,9 +20,14 @@ export function openTabs(): void {
   else navigationRef.reset({ index: 0, routes: [{ name: "Root" }] });
 }
 
-/** Back to where somebody came from before being asked who they are, or to the tabs. */
+/** Back to where somebody came from before being asked who they are, or on to where a link led. */
 export function returnFromLogin(): void {
   const routes = openRoutes();
+  if (routes.some(isOnWayToCredit) && showWithdraw(freshCurrentUser())) {
+    // The tabs that are open know of no such tab yet.
+    const tabs = { routes: [{ name: "Lumora" }] };
+    return navigationRef.reset({ index: 0, routes: [{ name: "Root", state: tabs }] });
+  }
   const origin = routes.findLastIndex(({ name }) => !forms.has(name));
   if (origin < 0) openTabs();
   else navigationRef.dispatch(StackActions.pop(routes.length - 1 - origin));

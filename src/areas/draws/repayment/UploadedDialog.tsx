@@ -1,5 +1,6 @@
 import {
   downloadNabri,
+  hasDramaTab,
   message,
   navigate,
   navigationReplace,
@@ -34,11 +35,16 @@ export function UploadedDialog({ visible, deduction, close, leave }: UploadedDia
   const user = useCurrentUserLogin().data?.payload;
   const card = usePromoteCardInfo().data?.payload;
 
-  /** The way back from there leads past this page, whose slip has been sent. */
+  /** The way back from here leads past this page, whose slip has been sent. */
   const goBy = (tab: CreditTab, go?: () => void) => () => {
     close();
     navigationReplace("Root", { screen: tabOf(tab, user) });
     go?.();
+  };
+  const watch = () => {
+    close();
+    if (hasDramaTab(user)) navigationReplace("Root", { screen: "WebSeries" });
+    else navigationReplace("WebSeriesTheater");
   };
   const blocks: Block[] = [
     { text: strings("credentials_have_been_uploaded") },
@@ -54,7 +60,7 @@ export function UploadedDialog({ visible, deduction, close, leave }: UploadedDia
       go: goBy("Lumora", () => navigate("ActivePage")),
     },
     { text: message("VlB/ep"), link: message("jWooV/"), go: goBy("Lumora", downloadNabri) },
-    { text: message("SgIy+t"), link: message("h1lZdb"), go: goBy("WebSeries") },
+    { text: message("SgIy+t"), link: message("h1lZdb"), go: watch },
   ];
 
   return (

@@ -10,7 +10,6 @@ import {
   ScreenModal,
   Separateamount,
   strings,
-  useCurrentUserLogin,
   useOnePress,
   useStillOpen,
   type RouteName,
@@ -23,9 +22,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { invitationsPictures } from "../../../../assets/invitations";
 import { isAskedNow } from "../../../components/isAskedNow";
 import { Marquee } from "../../../components/Marquee";
-import { openTab } from "../../../components/openTab";
 import { useGround } from "../../../components/useGround";
-import { useNewLogin } from "../../../components/useNewLogin";
+import { useNewLogin } from "../../../visit/useNewLogin";
+import { useVerification } from "../../credit/verification/useVerification";
 import {
   flushCashCollectionInfo,
   useCashCollectionInfo,
@@ -64,7 +63,7 @@ function Redemption({ info, isCurrent }: RedemptionProps) {
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const isOpen = useStillOpen();
-  const user = useCurrentUserLogin().data?.payload;
+  const verify = useVerification();
   const { data: offer, isLoading } = useCashCollectionToLimitOrPassDirect();
   const [dialog, setDialog] = useState<"verify" | "coins" | "coupons">();
   const close = () => setDialog(undefined);
@@ -131,7 +130,13 @@ function Redemption({ info, isCurrent }: RedemptionProps) {
         text={message("pNY/fA")}
         buttons={[
           { text: message("jxD+iQ"), press: close },
-          { text: message("TH3PgH"), press: () => openTab("Lumora", user) },
+          {
+            text: message("TH3PgH"),
+            press: () => {
+              close();
+              verify();
+            },
+          },
         ]}
         onClose={close}
       />
