@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { directChat } from "../../../test/chat";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, say, sentRequests } from "../../../test/world";
 import { nativeImages } from "../../../src/app/images";
 import { setNativeImages } from "../images/nativeImages";
 import { parseJson } from "../json/parseJson";
@@ -11,6 +11,7 @@ import { databaseCallback } from "../messenger/database/databaseCallback";
 import { flushRosterItem } from "../messenger/rosters/flushRosters";
 import { queryRosterByMobile } from "../messenger/rosters/rosterRows";
 import { goBack, navigate } from "../navigation/navigationRef";
+import { refreshCoins } from "./refreshCoins";
 
 const ANN = "0891000001";
 const UNCLE = "0891000005";
@@ -119,12 +120,33 @@ test("nothing is typed before the balance is known, and what is typed stays when
   screen.getByText("Velko: 2000");
 });
 
+test("a login that has run out is no empty purse: it is asked for, and the form goes on after it", async () => {
+  await say("sign-out 0822222222");
+  const friend = await rosterOf(ANN);
+  await act(async () => navigate("GrantWallet", { id: friend.id }));
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  const field = () => screen.getByLabelText(amount, { includeHiddenElements: true });
+  expect(field().props.editable).toBe(false);
+  await act(async () => {
+    await logIn("0822222222", "lumora2");
+    await refreshCoins();
+  });
+  await act(async () => goBack());
+  await waitFor(() => expect(field().props.editable).toBe(true));
+  await screen.findByText(/^1\d{4}$/);
+});
+
 test("a packet is opened once, its sender is told, and its records follow", async () => {
   const friend = await rosterOf(ANN);
   await act(async () => navigate("Chat", { id: friend.id }));
   await openPacket("ค่าขนมจ้า");
-  await order({ request: "POST /api/chat/wallet/receive", delay: 300 });
+  await order({ request: "POST /api/chat/wallet/receive", delay: 500 });
   await pressTwice("รับ");
+  // Closed and opened again, it is still being received.
+  await press("ปิด");
+  await openPacket("ค่าขนมจ้า");
+  expect(screen.getByRole("button", { name: "รับ", busy: true })).toBeDisabled();
+  await press("รับ");
   await screen.findByText("888 Velko");
   expect(await sentRequests("POST /api/chat/wallet/receive")).toHaveLength(1);
   expect((await said()).at(-1)).toMatchObject({

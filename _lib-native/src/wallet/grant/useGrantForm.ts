@@ -5,6 +5,7 @@ import { cells } from "../../cells/cells";
 import type { GroupMembership, Roster } from "../../messenger/database/rows";
 import { addToast } from "../../toast/toast";
 import { getPointBalance } from "../pointBalance";
+import { useVelkoBalance } from "../velkoBalance";
 import {
   chooseType,
   emptyForm,
@@ -65,27 +66,44 @@ export function useGrantForm(roster: Roster | null | undefined, members?: GroupM
     }));
   };
 
+  // A login that has run out is told of no coins, like any guest. This question leads to the login page
+  // then, and is asked again after a login.
+  const isEmpty = held.isBalanceSettled && !held.balance;
+  const { data: member, isPending } = useVelkoBalance(isEmpty);
+  const isMember = member?.code === 0;
+  const readAgain = useEffectEvent(() => void readBalance());
+  useEffect(() => {
+    if (isEmpty && isMember) readAgain();
+  }, [isEmpty, isMember]);
+
   const begin = useEffectEvent(() => {
     if (!roster) return;
     void readBalance();
     cells.set(cell, ({ form, ...rest }) => ({ ...rest, form: formFor(roster, form) }));
   });
-  // The rows are read again and again; the form is another one only where these have changed.
-  const chat =
-    roster && JSON.stringify([roster.id, roster.status, members?.map(({ memberId }) => memberId)]);
+  // The rows are read again and again; the form is another one only where these have changed. Whoever
+  // joins the group or leaves it later changes nothing of what is typed.
+  const chat = roster && JSON.stringify([roster.id, roster.status, memberCount > 0]);
   useEffect(() => {
     if (chat) begin();
   }, [chat]);
 
+  /** Nobody fills a packet for somebody who has left the group meanwhile. */
+  const withoutLeaver = (form: GrantForm): GrantForm => {
+    const isThere = members?.some(({ memberId }) => memberId === form.receiver?.rosterId);
+    return form.walletType === "EXCLUSIVE" && !isThere ? { ...form, receiver: undefined } : form;
+  };
   const now = (): { form: GrantForm; bounds: Bounds } => {
     const { form, balance } = cells.get(cell);
-    return { form, bounds: { balance, memberCount } };
+    return { form: withoutLeaver(form), bounds: { balance, memberCount } };
   };
   const change = (changes: Partial<GrantForm>) =>
     cells.set(cell, ({ form, ...rest }) => ({ ...rest, form: { ...form, ...changes } }));
 
   return {
     ...held,
+    form: withoutLeaver(held.form),
+    isBalanceSettled: held.isBalanceSettled && !(isEmpty && (isPending || member?.code === -2)),
     memberCount,
     readBalance,
     /** The newest values, which may not have been drawn yet. */
