@@ -26,6 +26,9 @@ const plainText = (text: string) =>
     .map((part) => part.text)
     .join("");
 
+/** The hour of an earlier day says nothing here, and takes the name's room. */
+const dayOf = (time: Date) => dateToDisplay(time).replace(/ \d\d:\d\d$/, "");
+
 function openPerson({ rosterId, type }: Roster): void {
   if (type !== "P" || isSystemAccount(rosterId)) return;
   if (rosterId === getNabriId()) navigate("Information");
@@ -48,8 +51,16 @@ export function RosterItem({ roster }: { roster: Roster }) {
 
   return (
     <List.Item
-      title={getRosterTitle(roster)}
-      titleNumberOfLines={1}
+      title={({ color, fontSize }) => (
+        <View style={styles.firstLine}>
+          <Text numberOfLines={1} style={[styles.name, { color, fontSize }]}>
+            {getRosterTitle(roster)}
+          </Text>
+          <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
+            {lastMessageTime ? dayOf(lastMessageTime) : ""}
+          </Text>
+        </View>
+      )}
       description={plainText(getLastMessageTitle(lastMessage)) || " "}
       descriptionNumberOfLines={1}
       style={[styles.row, { backgroundColor: top ? pinned : colors.background }]}
@@ -62,15 +73,6 @@ export function RosterItem({ roster }: { roster: Roster }) {
             </Badge>
           )}
         </Pressable>
-      )}
-      right={() => (
-        <Text
-          variant="bodySmall"
-          numberOfLines={1}
-          style={[styles.time, { color: colors.onSurfaceVariant }]}
-        >
-          {lastMessageTime ? dateToDisplay(lastMessageTime) : ""}
-        </Text>
       )}
       onPress={() => openChat(roster)}
       onLongPress={() =>
@@ -95,7 +97,8 @@ function ListAvatar({ roster }: { roster: Roster }) {
 
 const styles = StyleSheet.create({
   row: { paddingLeft: 16, paddingRight: 16, paddingVertical: 8 },
-  time: { flexShrink: 0 },
+  firstLine: { flexDirection: "row", alignItems: "baseline", gap: 8 },
+  name: { flex: 1 },
   // Left to itself, its text is half as high as the badge.
   badge: { position: "absolute", top: -2, right: -4, fontSize: 10, fontWeight: "600" },
   clear: { backgroundColor: "transparent" },
