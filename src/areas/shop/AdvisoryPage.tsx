@@ -63,6 +63,7 @@ function Question({ question, removing, onRemove }: QuestionProps) {
       <View style={styles.row}>
         <Image
           source={product?.thumbnail}
+          recyclingKey={product?.thumbnail}
           contentFit="cover"
           style={[styles.picture, { borderColor: colors.outlineVariant }]}
         />

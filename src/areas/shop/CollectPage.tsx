@@ -101,7 +101,12 @@ function Favourite({ favourite, removing, onRemove }: FavouriteProps) {
       </View>
       <View style={styles.row}>
         <Pressable accessibilityRole="imagebutton" accessibilityLabel={name} onPress={open}>
-          <Image source={thumbnail} contentFit="cover" style={styles.picture} />
+          <Image
+            source={thumbnail}
+            recyclingKey={thumbnail}
+            contentFit="cover"
+            style={styles.picture}
+          />
         </Pressable>
         <View style={styles.about}>
           <Text numberOfLines={2} variant="titleSmall" onPress={open}>

@@ -1,8 +1,7 @@
-import { ownText, TryAgain } from "lib-native";
+import { ownText, TryAgain, WholeList } from "lib-native";
 import type { ReactElement } from "react";
 import {
   Image,
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -33,37 +32,40 @@ export function OwnRows<Row extends { id: number | string }>(props: OwnRowsProps
 
   if (reloading && coversReload) return <Loading />;
   if (!rows && !refused && !quiet) return <Loading onRetry={failed ? retry : undefined} />;
+  const again = stale ? () => void reload() : !rows && failed ? retry : undefined;
   return (
     <SafeAreaView
       edges={["bottom"]}
       style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {!rows && failed && <TryAgain onPress={retry} />}
-        {stale && <TryAgain onPress={() => void reload()} />}
-        {rows?.map((row) => (
-          <Surface
-            key={row.id}
-            elevation={1}
-            style={[styles.card, { backgroundColor: colors.surface }]}
-          >
+      <WholeList
+        rows={rows ?? []}
+        renderRow={(row) => (
+          <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
             {renderRow(row)}
           </Surface>
-        ))}
-        {rows?.length === 0 && !stale && (
-          <View style={[styles.empty, { marginTop: height * 0.2 }]}>
-            <Image source={emptyPicture} style={styles.picture} />
-            <Text>{ownText("nothingYet")}</Text>
-          </View>
         )}
-      </ScrollView>
+        ListHeaderComponent={again && <TryAgain onPress={again} />}
+        ListHeaderComponentStyle={styles.again}
+        ListEmptyComponent={
+          rows && !stale ? (
+            <View style={[styles.empty, { marginTop: height * 0.2 }]}>
+              <Image source={emptyPicture} style={styles.picture} />
+              <Text>{ownText("nothingYet")}</Text>
+            </View>
+          ) : undefined
+        }
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 12, gap: 12 },
+  content: { padding: 12 },
+  again: { marginBottom: 12 },
   card: { padding: 12, gap: 12, borderRadius: 12 },
   empty: { alignItems: "center", gap: 16 },
   picture: { width: 160, height: 120 },
