@@ -1,6 +1,6 @@
-import { recordsOf, RequireLogin, type ApiEnvelope } from "lib-native";
+import { recordsOf, RequireLogin, WholeList, type ApiEnvelope } from "lib-native";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
@@ -32,21 +32,17 @@ function Records<Item extends { id: number | string }>(props: RecordListProps<It
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;
   return (
-    <ScrollView
+    <WholeList
+      rows={data}
+      renderRow={(item) => (
+        <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
+          {render(item)}
+        </Surface>
+      )}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.elevation.level1 }}
       contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
-    >
-      {data.map((item) => (
-        <Surface
-          key={item.id}
-          elevation={1}
-          style={[styles.card, { backgroundColor: colors.surface }]}
-        >
-          {render(item)}
-        </Surface>
-      ))}
-    </ScrollView>
+    />
   );
 }
 
@@ -70,7 +66,7 @@ export function RecordLine({ label, value, strong }: RecordLineProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { width: "90%", alignSelf: "center", paddingTop: 16, gap: 12 },
+  list: { width: "90%", alignSelf: "center", paddingTop: 16 },
   card: { padding: 16, gap: 8, borderRadius: 12 },
   line: { flexDirection: "row", alignItems: "center", gap: 12 },
   label: { flex: 1 },

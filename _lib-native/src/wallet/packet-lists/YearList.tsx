@@ -1,5 +1,5 @@
-import { Fragment, type ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -7,6 +7,7 @@ import { Line } from "../../components/Line";
 import { Spinner } from "../../components/Spinner";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { TryAgain } from "../../lists/TryAgain";
+import { WholeList } from "../../lists/WholeList";
 import { useNabriId } from "../../messenger/connection/mqttData";
 import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
@@ -42,39 +43,45 @@ export function YearList<Item extends object>(props: YearListProps<Item>) {
     );
 
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: 16 + bottom }}>
-      <Pressable accessibilityRole="button" style={styles.year} onPress={openYears}>
-        <Text variant="titleMedium">{year}</Text>
-        <Icon source="chevron-down" size={20} color={colors.onSurfaceVariant} />
-      </Pressable>
-      <View style={styles.head}>
-        <RosterAvatar roster={me} size={56} />
-        <Text variant="bodyLarge">
-          {getRosterTitle(me)} {sumText}
-        </Text>
-        {list.loading ? (
-          <Spinner size="large" />
-        ) : (
-          <>
-            <Text variant="headlineMedium" style={styles.sum}>
-              {addAmounts(...items.map(coinsOf))} Velko
+    <WholeList
+      rows={list.loading ? [] : items}
+      renderRow={(item) => (
+        <>
+          {render(item)}
+          <Line left={16} right={16} borderColor={colors.outlineVariant} />
+        </>
+      )}
+      ItemSeparatorComponent={null}
+      ListHeaderComponent={
+        <>
+          <Pressable accessibilityRole="button" style={styles.year} onPress={openYears}>
+            <Text variant="titleMedium">{year}</Text>
+            <Icon source="chevron-down" size={20} color={colors.onSurfaceVariant} />
+          </Pressable>
+          <View style={styles.head}>
+            <RosterAvatar roster={me} size={56} />
+            <Text variant="bodyLarge">
+              {getRosterTitle(me)} {sumText}
             </Text>
-            <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
-              {countText} {items.filter(isCounted).length}
-            </Text>
-          </>
-        )}
-      </View>
-      <Line borderColor={colors.outlineVariant} />
-      {!list.loading &&
-        items.map((item, place) => (
-          <Fragment key={place}>
-            {render(item)}
-            <Line left={16} right={16} borderColor={colors.outlineVariant} />
-          </Fragment>
-        ))}
-      {list.retry && <TryAgain onPress={list.retry} />}
-    </ScrollView>
+            {list.loading ? (
+              <Spinner size="large" />
+            ) : (
+              <>
+                <Text variant="headlineMedium" style={styles.sum}>
+                  {addAmounts(...items.map(coinsOf))} Velko
+                </Text>
+                <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
+                  {countText} {items.filter(isCounted).length}
+                </Text>
+              </>
+            )}
+          </View>
+          <Line borderColor={colors.outlineVariant} />
+        </>
+      }
+      ListFooterComponent={list.retry && <TryAgain onPress={list.retry} />}
+      contentContainerStyle={{ paddingBottom: 16 + bottom }}
+    />
   );
 }
 

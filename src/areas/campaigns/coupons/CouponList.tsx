@@ -1,6 +1,6 @@
-import { message, TryAgain, useCurrentUserLogin } from "lib-native";
+import { message, TryAgain, useCurrentUserLogin, WholeList } from "lib-native";
 import { useState } from "react";
-import { Image, RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
@@ -10,7 +10,7 @@ import { useAskAnew } from "../../../visit/useAskAnew";
 import {
   flushBuyCouponMessage,
   flushMemberFreeCoupons,
-  useBuyCouponMessage,
+  useCouponUnderReview,
   type FreeCouponListState,
   type MemberFreeCoupon,
 } from "../freeCoupons";
@@ -39,7 +39,7 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const user = useCurrentUserLogin().data?.payload;
-  const reply = useBuyCouponMessage([]).data;
+  const reply = useCouponUnderReview().data;
   const waiting = reply?.payload;
   const [refreshing, setRefreshing] = useState(false);
   const isValid = status === "valid";
@@ -53,24 +53,10 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
   };
 
   return (
-    <ScrollView
-      contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
-    >
-      {isValid && <ButtonList errorMessage={waiting?.errorReviewMessage} />}
-      {isValid && !!waiting?.id && (
+    <WholeList
+      rows={coupons}
+      renderRow={(coupon) => (
         <CouponRow
-          label={message("7J14Nc")}
-          value={worth(waiting.couponValue)}
-          from={waiting.thValidDateBegin}
-          until={waiting.thValidDateEnd}
-          accented
-          tag={{ text: message("yiYp+N") }}
-        />
-      )}
-      {coupons.map((coupon) => (
-        <CouponRow
-          key={coupon.id}
           label={message(coupon.channel === "BuyCoupon" ? "7J14Nc" : "ye9Mx0")}
           muted={!coupon.valid}
           value={worth(coupon.amount, " ฿")}
@@ -79,26 +65,52 @@ export function CouponList({ status, coupons, failed, onRefresh }: CouponListPro
           accented={coupon.valid}
           tag={tagOf(coupon, () => openTab("Lumora", user))}
         />
-      ))}
-      {!isValid && coupons.length > 0 && (
-        <Text variant="bodySmall" style={[styles.note, { color: colors.onSurfaceVariant }]}>
-          {message(status === "overdue" ? "uHseCz" : "iWPfJU")}
-        </Text>
       )}
-      {coupons.length === 0 && !waiting?.id && (
-        <View style={styles.empty}>
-          <Image source={campaignsPictures.no_coupons} style={styles.picture} />
-          <Text variant="bodyLarge">{message("IfAbb3")}</Text>
-          {failed && <TryAgain onPress={() => void refresh()} />}
-        </View>
-      )}
-    </ScrollView>
+      ListHeaderComponent={
+        isValid ? (
+          <>
+            <ButtonList errorMessage={waiting?.errorReviewMessage} />
+            {!!waiting?.id && (
+              <CouponRow
+                label={message("7J14Nc")}
+                value={worth(waiting.couponValue)}
+                from={waiting.thValidDateBegin}
+                until={waiting.thValidDateEnd}
+                accented
+                tag={{ text: message("yiYp+N") }}
+              />
+            )}
+          </>
+        ) : undefined
+      }
+      ListHeaderComponentStyle={styles.head}
+      ListFooterComponent={
+        !isValid && coupons.length > 0 ? (
+          <Text variant="bodySmall" style={[styles.note, { color: colors.onSurfaceVariant }]}>
+            {message(status === "overdue" ? "uHseCz" : "iWPfJU")}
+          </Text>
+        ) : undefined
+      }
+      ListEmptyComponent={
+        waiting?.id ? undefined : (
+          <View style={styles.empty}>
+            <Image source={campaignsPictures.no_coupons} style={styles.picture} />
+            <Text variant="bodyLarge">{message("IfAbb3")}</Text>
+            {failed && <TryAgain onPress={() => void refresh()} />}
+          </View>
+        )
+      }
+      refreshing={refreshing}
+      onRefresh={() => void refresh()}
+      contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, gap: 12, paddingTop: 8, paddingHorizontal: 12 },
-  note: { textAlign: "center" },
+  list: { flexGrow: 1, paddingTop: 8, paddingHorizontal: 12 },
+  head: { gap: 12, marginBottom: 12 },
+  note: { marginTop: 12, textAlign: "center" },
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
   picture: { width: 160, height: 120 },
 });

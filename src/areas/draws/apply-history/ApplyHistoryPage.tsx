@@ -1,5 +1,5 @@
-import { recordsOf, strings, stringsOf } from "lib-native";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { recordsOf, strings, stringsOf, WholeList } from "lib-native";
+import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
@@ -24,15 +24,13 @@ export default bound(function Applylist(props: ConnectedProps<typeof bound>) {
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   if (data.length === 0) return <Nodata />;
   return (
-    <ScrollView
+    <WholeList
+      rows={data}
+      renderRow={(application) => <Application application={application} />}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.elevation.level1 }}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
-    >
-      {data.map((application) => (
-        <Application key={application.id} application={application} />
-      ))}
-    </ScrollView>
+    />
   );
 });
 
@@ -68,7 +66,7 @@ function Application({ application }: { application: DrawApplication }) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 12, gap: 12 },
+  list: { padding: 12 },
   card: { gap: 8, padding: 16, borderRadius: 12 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
   label: { flexShrink: 1 },
