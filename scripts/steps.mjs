@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from "node:child_process";
-import { existsSync, statSync } from "node:fs";
+import { existsSync, readdirSync, statSync } from "node:fs";
 
 /** Windows starts npm and npx through a shell only. */
 const shell = process.platform === "win32";
@@ -42,10 +42,14 @@ export function runBeside(command, args, { env = offline, input = "ignore" } = {
   return program;
 }
 
-/** Installs the packages where they are missing or older than the lock file. */
+/** Installs the packages where they are missing, or older than the lock file or our patches of them. */
 export function installPackages() {
   const mark = "node_modules/.package-lock.json";
-  if (existsSync(mark) && statSync(mark).mtimeMs >= statSync("package-lock.json").mtimeMs) return;
+  const patches = readdirSync("patches").map((name) => `patches/${name}`);
+  const changed = (file) => statSync(file).mtimeMs;
+  // The folder itself tells of a patch that is gone.
+  const newest = Math.max(...["package-lock.json", "patches", ...patches].map(changed));
+  if (existsSync(mark) && changed(mark) >= newest) return;
   run("npm", ["ci"], process.env);
 }
 

@@ -15,7 +15,8 @@ const asError = (reason: unknown) => (reason instanceof Error ? reason : new Err
 
 /** A TLS connection of the phone as a stream; it takes writes from the start and holds them. */
 export function openTlsStream({ host, port, ca }: TlsAddress): Duplex {
-  // The package compares no host names: without a certificate to chain to, any server would do.
+  // The server has to bear the host's name, and to be vouched for by our own authority: without that
+  // one, any authority that the phone knows would do.
   if (!ca) throw new Error("The build names no certificate for the broker.");
   const socket = TcpSocket.connectTLS({ host, port, ca, connectTimeout: CONNECT_TIMEOUT });
   const isReady = new Promise<void>((resolve) => socket.once("secureConnect", () => resolve()));
