@@ -22,6 +22,11 @@ const updatesUrl = process.env.LUMORA_UPDATES_URL;
 /** A build for servers other than this machine's. */
 const isRelease = Boolean(process.env.LUMORA_SHOP_URL);
 const chatEditionScreens = setting("LUMORA_CHAT_EDITION_SCREENS", isRelease ? "" : "1") === "1";
+/**
+ * Only the page that films a short looks into the phone's library without the system's picker. Stores
+ * restrict that, so a native project asks for it only when it is told to.
+ */
+const readsLibrary = process.env.LUMORA_CHAT_EDITION_SCREENS === "1";
 
 const config: ExpoConfig = {
   // Under its icon the app bears the name that it gives itself on its pages.
@@ -55,8 +60,8 @@ const config: ExpoConfig = {
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.WRITE_CONTACTS",
-      // Only the page that films a short looks into the phone's library without the system's picker.
-      ...(chatEditionScreens ? [] : ["android.permission.READ_MEDIA_VISUAL_USER_SELECTED"]),
+      "com.google.android.gms.permission.AD_ID",
+      ...(readsLibrary ? [] : ["android.permission.READ_MEDIA_VISUAL_USER_SELECTED"]),
     ],
     ...(firebaseFile ? { googleServicesFile: firebaseFile } : {}),
   },
@@ -95,7 +100,7 @@ const config: ExpoConfig = {
     "expo-video",
     "expo-image-picker",
     "expo-contacts",
-    ["expo-media-library", { granularPermissions: chatEditionScreens ? ["photo", "video"] : [] }],
+    ["expo-media-library", { granularPermissions: readsLibrary ? ["photo", "video"] : [] }],
     "expo-location",
     "./plugins/linkQueries",
     "./plugins/writesOnce",
