@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { defaultQueryClient, navigate, pointBalanceKey } from "lib-native";
+import { cells, defaultQueryClient, navigate, pointBalanceKey, toastAtom } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { userInfoQueryKey } from "../userInfo";
 
 const checkIns = () => sentRequests("GET /api/memberSignin/toSign");
 
@@ -52,4 +53,19 @@ test("others are asked to get verified first, and may go on without", async () =
   });
   await waitFor(async () => expect(await checkIns()).toHaveLength(1));
   await screen.findByText("เช็คอินสำเร็จ");
+});
+
+test.each([
+  ["", "AuthInfo"],
+  ["AUTH_ING", "SigninPage"],
+  ["AUTH", "SigninPage"],
+])("members without a credit tab get verified right there: %s", async (memeberAuthStatus, page) => {
+  const reply = { code: 0, payload: { memeberAuthStatus } };
+  await order({ request: "GET /api/public/personal", reply });
+  await logIn("0811111111", "lumora1");
+  await open();
+  await waitFor(() => expect(defaultQueryClient.getQueryData([userInfoQueryKey])).toBeTruthy());
+  await press("กดยืนยันทันที");
+  await waitFor(() => expect(openRoute()?.name).toBe(page));
+  if (page === "SigninPage") expect(cells.get(toastAtom).join()).not.toBe("");
 });

@@ -1,0 +1,51 @@
+import { act, renderAsync, screen, waitFor } from "@testing-library/react-native";
+import { launchLink, navigatePath, navigationRef, useJumpTo } from "lib-native";
+import { Linking } from "react-native";
+
+import { openRoute } from "../../test/drawApp";
+import { fill, press } from "../../test/form";
+import { logIn } from "../../test/world";
+import { AppCommon } from "./AppCommon";
+
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+async function startBy(link: string): Promise<void> {
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(`lumora://${link}`);
+  jest.mocked(launchLink).mockResolvedValue(`lumora://${link}`);
+  await renderAsync(<AppCommon />);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+}
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.mocked(launchLink).mockResolvedValue(null);
+});
+
+test.each([
+  ["0811111111", "lumora1", "Home"],
+  ["0822222222", "lumora2", "Lumora"],
+])("a guest whom a link leads to the credit logs in once: %s", async (mobile, password, page) => {
+  await startBy("pages/lumora/lumora?needLogin=true");
+  await waitFor(() => expect(routes()).toEqual(["Root", "Login"]));
+  await fill({ กรุณาใส่เบอร์โทรศัพท์: mobile, กรุณาใส่รหัสผ่าน: password });
+  await press("เข้าสู่ระบบ");
+  await waitFor(() => expect(openRoute()?.name).toBe(page));
+  if (page === "Lumora") await screen.findByText("21,450");
+  expect(routes()).toEqual(["Root"]);
+});
+
+test("a film's link opens its own page for who has no tab for films", async () => {
+  await logIn("0822222222", "lumora2");
+  await startBy("shorts/index?id=1&episode=2");
+  const film = { name: "WebSeriesPlayer", params: { id: "1", episode: "2" } };
+  await waitFor(() => expect(openRoute()).toMatchObject(film));
+  expect(routes()).toEqual(["Root", "WebSeriesPlayer"]);
+
+  const jumpTo = useJumpTo();
+  for (const follow of [navigatePath, jumpTo]) {
+    await act(async () => follow("shorts/index"));
+    await waitFor(() => expect(openRoute()?.name).toBe("WebSeriesTheater"));
+    await act(async () => follow("shorts/index?id=1&episode=2"));
+    await waitFor(() => expect(openRoute()).toMatchObject(film));
+  }
+});
