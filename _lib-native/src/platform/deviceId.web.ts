@@ -1,4 +1,7 @@
+import { openSiteStorage } from "./siteStorage";
+
 const key = "device-id";
+const store = openSiteStorage("sessionStorage");
 let id: string | undefined;
 
 /**
@@ -7,8 +10,8 @@ let id: string | undefined;
  */
 export function readDeviceId(): string {
   if (id) return id;
-  const own = (id = sessionStorage.getItem(key) ?? crypto.randomUUID());
-  sessionStorage.removeItem(key);
-  addEventListener("pagehide", () => sessionStorage.setItem(key, own));
+  const own = (id = store.getItem(key) ?? crypto.randomUUID());
+  store.removeItem(key);
+  addEventListener("pagehide", () => store.setItem(key, own));
   return own;
 }

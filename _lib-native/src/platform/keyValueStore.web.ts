@@ -1,12 +1,16 @@
+import { openSiteStorage } from "./siteStorage";
+
+const store = openSiteStorage("localStorage");
+
 /** A browser has one store, and keeps what is in it from every other site. */
 export const keyValueStore = {
   async getItem(key: string): Promise<string | null> {
-    return localStorage.getItem(key);
+    return store.getItem(key);
   },
   async setItem(key: string, value: string): Promise<void> {
-    localStorage.setItem(key, value);
+    store.setItem(key, value);
   },
   async removeItem(key: string): Promise<void> {
-    localStorage.removeItem(key);
+    store.removeItem(key);
   },
 };
