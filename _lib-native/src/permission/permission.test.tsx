@@ -19,6 +19,7 @@ test("the camera is asked for once at a time, until it is granted", async () => 
   const { result, rerenderAsync } = await renderHookAsync(useRequireCameraPermission, {});
   await rerenderAsync({});
   expect(request).toHaveBeenCalledTimes(1);
+  expect(result.current).toBeUndefined();
   await act(async () => answers[0]!("refused"));
   expect(result.current).toBe(false);
   expect(request).toHaveBeenCalledTimes(1);

@@ -9,20 +9,30 @@ import {
 } from "../platform/recordingPermission";
 import { addToast } from "../toast/toast";
 
-/** Whether the app may record; asks while it may not, one request at a time. */
-function useRecordingPermission(recorder: Recorder, refusal: () => string): boolean {
-  const [granted, setGranted] = useState(false);
+/**
+ * Whether the app may record, which nobody knows until the first answer; asks while it may not, one
+ * request at a time.
+ */
+function useRecordingPermission(recorder: Recorder, refusal: () => string): boolean | undefined {
+  const [granted, setGranted] = useState<boolean>();
   const asking = useRef(false);
+  const firstRefusal = useRef(false);
 
   // After every drawing. An answer that changes nothing causes none, so a refusal rests until the
   // screen has a reason of its own to be drawn anew.
   useEffect(() => {
     const ask = async () => {
       if (granted || asking.current) return;
+      if (firstRefusal.current) {
+        // It draws the screen anew by itself, which is no reason to ask again.
+        firstRefusal.current = false;
+        return;
+      }
       asking.current = true;
       try {
         const answer = await requestRecordingPermission(recorder);
         if (answer.startsWith("refused")) addToast(refusal());
+        firstRefusal.current = granted === undefined && answer !== "granted";
         setGranted(answer === "granted");
       } finally {
         asking.current = false;

@@ -1,4 +1,5 @@
 import {
+  LoadingPage,
   RequireCameraPermissionScreen,
   RequireMicrophonePermissionScreen,
   useRequireCameraPermission,
@@ -17,18 +18,14 @@ interface VideoRecordProps {
 export function VideoRecord(props: VideoRecordProps) {
   useEffect(() => void tellEvent("open", "PrepareFragment"), []);
 
-  return useRequireCameraPermission() ? (
-    <WithMicrophone {...props} />
-  ) : (
-    <RequireCameraPermissionScreen />
-  );
+  const granted = useRequireCameraPermission();
+  if (granted === undefined) return <LoadingPage />;
+  return granted ? <WithMicrophone {...props} /> : <RequireCameraPermissionScreen />;
 }
 
 /** Asks only after the camera: phones show one question at a time. */
 function WithMicrophone(props: VideoRecordProps) {
-  return useRequireMicrophonePermission() ? (
-    <VideoRecordPage {...props} />
-  ) : (
-    <RequireMicrophonePermissionScreen />
-  );
+  const granted = useRequireMicrophonePermission();
+  if (granted === undefined) return <LoadingPage />;
+  return granted ? <VideoRecordPage {...props} /> : <RequireMicrophonePermissionScreen />;
 }
