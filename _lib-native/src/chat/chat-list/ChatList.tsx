@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -12,6 +13,7 @@ import {
   getSubscriptionList,
   useSubscriptionList,
 } from "../../messenger/requests/subscriptionList";
+import type { Roster } from "../../messenger/database/rows";
 import { useRosterList } from "../../messenger/rosters/rosterQueries";
 import { navigate } from "../../navigation/navigationRef";
 import { useCurrentUserLogin } from "../../user/currentUser";
@@ -19,9 +21,15 @@ import { useGroupEvents } from "../groupEvents";
 import { openNewGroup } from "../openChat";
 import { RosterItem } from "./RosterItem";
 
+/** More than a phone shows without scrolling. */
+const AT_ONCE = 20;
+const nobody: Roster[] = [];
+
 /** The member's chats, below the requests that wait for an answer. */
 export function ChatList() {
   const chats = useRosterList().data;
+  // The first chats stand there before the others are drawn. From then on a change draws them all.
+  const hasBegun = useDeferredValue(chats ?? nobody, nobody).length > 0;
   const { realm } = useRealm();
   const { data: user, isPaused, failureCount, refetch } = useCurrentUserLogin();
   useNewGroups();
@@ -35,7 +43,7 @@ export function ChatList() {
   return (
     <View>
       <UnauditedItem />
-      {chats?.map((roster) => (
+      {(hasBegun ? chats : chats?.slice(0, AT_ONCE))?.map((roster) => (
         <RosterItem key={roster.id} roster={roster} />
       ))}
       {chats?.length === 0 && <Text style={styles.empty}>{message("bF4W9Q")}</Text>}
