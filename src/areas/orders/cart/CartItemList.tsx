@@ -1,4 +1,5 @@
 import { navigate } from "lib-native";
+import { memo } from "react";
 
 import { CheckboxItem, classStyles, InputNumber, scalePx2dp } from "../../../components";
 import { baht } from "../../../components/baht";
@@ -17,25 +18,27 @@ interface CartItemListProps {
   onQuantity: (line: CartListItem, quantity: number) => void;
 }
 
-export function CartItemList({ lines, ...props }: CartItemListProps) {
-  return lines.map((line) => <CartItem key={line.skuId} line={line} {...props} />);
+export const CartItemList = ({ lines, checked, ...props }: CartItemListProps) =>
+  lines.map((line) => (
+    <CartItem key={line.skuId} line={line} checked={checked?.includes(line.skuId)} {...props} />
+  ));
+
+interface CartItemProps extends Omit<CartItemListProps, "lines" | "checked"> {
+  line: CartListItem;
+  checked?: boolean;
 }
 
-type CartItemProps = Omit<CartItemListProps, "lines"> & { line: CartListItem };
-
-function CartItem({ line, discounts, credit, checked, onCheck, onQuantity }: CartItemProps) {
+/** A press on one line's plus leaves the others as they are drawn, hundreds of them. */
+const CartItem = memo(function CartItem(props: CartItemProps) {
+  const { line, discounts, credit, checked, onCheck, onQuantity } = props;
   const _getStyle = useItemStyles();
 
   return (
     <View style={_getStyle("item")}>
       <View style={_getStyle("item__row")}>
-        {checked && (
+        {checked !== undefined && (
           <View style={_getStyle("item__check")}>
-            <CheckboxItem
-              label={line.skuName}
-              checked={checked.includes(line.skuId)}
-              onClick={() => onCheck(line)}
-            />
+            <CheckboxItem label={line.skuName} checked={checked} onClick={() => onCheck(line)} />
           </View>
         )}
         <Image
@@ -65,7 +68,7 @@ function CartItem({ line, discounts, credit, checked, onCheck, onQuantity }: Car
       ))}
     </View>
   );
-}
+});
 
 const useItemStyles = classStyles((colors) => ({
   item: {

@@ -16,7 +16,6 @@ import {
 import { useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { ordersPictures } from "../../../../assets/orders";
@@ -30,9 +29,10 @@ import {
   dispatchUpdate,
 } from "../../../store/actions/cart";
 import type { CartInfo, CartListItem } from "../../../store/cartRecords";
+import { legacyStore } from "../../../store/legacyStore";
 import { thenFlushCart, useCartInfo } from "./cartInfo";
 import { CartItemList } from "./CartItemList";
-import { summaryOf, viewOf } from "./cartView";
+import { summaryOf, tickAll, tickLine, viewOf } from "./cartView";
 import { DelFooter } from "./DelFooter";
 import { Empty } from "./Empty";
 import { Footer } from "./Footer";
@@ -72,58 +72,34 @@ function CartFrame({ onManage, children }: { onManage: () => void; children: Rea
   );
 }
 
-const bound = connect(null, {
-  dispatchCart,
-  dispatchUpdate,
-  dispatchClear,
-  dispatchRemove,
-  dispatchCheckout,
-});
+/** Tells whether the server took a change; what it refuses, it explains. */
+async function change(request: Promise<ApiEnvelope>): Promise<boolean> {
+  const { code, message } = await thenFlushCart(request);
+  if (code !== 0 && message) addToast(message);
+  return code === 0;
+}
 
-interface CartProps extends ConnectedProps<typeof bound> {
+const setQuantity = ({ skuId }: CartListItem, quantity: number) =>
+  // The request layer has told the person what failed on its way.
+  void change(legacyStore.dispatch(dispatchUpdate({ skuId, quantity }))).catch(() => false);
+
+interface CartProps {
   info: CartInfo;
   /** There after a load that did not get through. */
   onRetry?: () => void;
 }
 
-const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
+function Cart({ info, onRetry }: CartProps) {
   const { colors } = useTheme<MD3Theme>();
   const navigation = useNavigation();
   const credit = showWithdraw(useCurrentUserLogin().data?.payload);
   const [view, setView] = useState(() => viewOf(info));
   const [managing, setManaging] = useState(false);
-  const [selectAll, setSelectAll] = useState(false);
   const [dialog, setDialog] = useState<ConfirmModal>();
   if (view.info !== info) setView(viewOf(info, view));
 
   const lines = recordsOf(info.cartListItemJsonVos);
   const summary = summaryOf(view, credit);
-  const check = (checked: CartListItem["skuId"][]) => setView({ ...view, checked });
-
-  /** Tells whether the server took a change; what it refuses, it explains. */
-  const change = async (request: Promise<ApiEnvelope>) => {
-    const { code, message } = await thenFlushCart(request);
-    if (code !== 0 && message) addToast(message);
-    return code === 0;
-  };
-
-  const setQuantity = ({ skuId }: CartListItem, quantity: number) =>
-    // The request layer has told the person what failed on its way.
-    change(props.dispatchUpdate({ skuId, quantity })).catch(() => false);
-
-  const toggleLine = ({ skuId }: CartListItem) => {
-    const ticked = !view.checked.includes(skuId);
-    const checked = ticked
-      ? [...view.checked, skuId]
-      : view.checked.filter((each) => each !== skuId);
-    check(checked);
-    setSelectAll(!selectAll && ticked && checked.length === lines.length);
-  };
-
-  const toggleAll = () => {
-    check(selectAll ? [] : lines.map(({ skuId }) => skuId));
-    setSelectAll(!selectAll);
-  };
 
   const ask = (text: string, confirm: () => void) =>
     setDialog({
@@ -144,18 +120,19 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
       .map(({ skuId }) => skuId)
       .filter((skuId) => view.checked.includes(skuId))
       .join(",");
-    if (await change(props.dispatchRemove({ skuIds }))) await props.dispatchCart();
+    if (await change(legacyStore.dispatch(dispatchRemove({ skuIds })))) {
+      await legacyStore.dispatch(dispatchCart());
+    }
   });
 
   const [clear, clearing] = useOnePress(async () => {
     if (!(summary.nums > 0)) return addToast(strings("shop_cart_no"));
-    if (!(await change(props.dispatchClear()))) return;
-    setSelectAll(false);
-    setView((now) => ({ ...now, counted: undefined }));
+    if (!(await change(legacyStore.dispatch(dispatchClear())))) return;
+    setView((now) => ({ ...now, counted: undefined, selectAll: false }));
   });
 
   const [settle, settling] = useOnePress(async () => {
-    const { code } = await thenFlushCart(props.dispatchCheckout());
+    const { code } = await thenFlushCart(legacyStore.dispatch(dispatchCheckout()));
     if (code === 0 && navigation.isFocused()) navigate("SettlePage");
   });
 
@@ -183,15 +160,15 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
           discounts={view.discounts}
           credit={credit}
           checked={managing ? view.checked : undefined}
-          onCheck={toggleLine}
-          onQuantity={(line, quantity) => void setQuantity(line, quantity)}
+          onCheck={({ skuId }) => setView((now) => tickLine(now, skuId))}
+          onQuantity={setQuantity}
         />
       </ScrollView>
       {managing ? (
         <DelFooter
-          selectAll={selectAll}
+          selectAll={view.selectAll}
           busy={removing || clearing}
-          onSelectAll={toggleAll}
+          onSelectAll={() => setView(tickAll)}
           onRemove={() => ask(strings("cart_remove_product"), () => void remove())}
           onClear={() => ask(strings("common_clearCart_confirmMessage"), () => void clear())}
         />
@@ -201,7 +178,7 @@ const Cart = bound(function Cart({ info, onRetry, ...props }: CartProps) {
       <ConfirmPortal visible={!!dialog} confirmModal={dialog ?? {}} />
     </CartFrame>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
