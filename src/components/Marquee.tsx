@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
@@ -8,14 +9,15 @@ import { useGround } from "./useGround";
 const speed = 15;
 const firstRest = 1000;
 
-/** A notice that runs sideways through its strip, again and again. */
+/** A notice that runs sideways through its strip, again and again, while its page is in front. */
 export function Marquee({ text }: { text: string }) {
   const [position] = useState(() => new Animated.Value(0));
   const [strip, setStrip] = useState(0);
   const [length, setLength] = useState(0);
+  const inFront = useIsFocused();
 
   useEffect(() => {
-    if (!strip || !length) return undefined;
+    if (!inFront || !strip || !length) return undefined;
     const run = (toValue: number, way: number) =>
       Animated.timing(position, {
         toValue,
@@ -35,7 +37,7 @@ export function Marquee({ text }: { text: string }) {
       start.stop();
       round.stop();
     };
-  }, [position, strip, length]);
+  }, [position, inFront, strip, length]);
 
   return (
     <View
