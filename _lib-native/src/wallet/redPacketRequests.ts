@@ -1,8 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 
 import { message } from "../i18n/texts";
-import { tellWhenLost } from "../query/tellWhenLost";
-import type { ApiEnvelope } from "../request/createHttpClient";
+import type { Records } from "../press/useWrite";
 import { getUrl } from "../request/formEncoding";
 import { httpGet, httpPost } from "../request/httpClient";
 import { flushUseChatWallet, getChatWalletQueryKey } from "./flushRedPackets";
@@ -136,33 +135,18 @@ export const getGrantWalletList = (params: YearOf) =>
 export const getReceiveWalletList = (params: YearOf) =>
   httpGet<ReceiveWalletItem[] | null>(getUrl(`${path}/receiveList`, params));
 
-/** Sends it, and refreshes whatever comes of it. `page` is where to look after a lost reply. */
-async function moveCoins<Payload>(
-  write: Promise<ApiEnvelope<Payload>>,
-  refresh: () => unknown,
-  page: string,
-): Promise<ApiEnvelope<Payload>> {
-  const reply = await tellWhenLost(write, refresh, page);
-  void refresh();
-  return reply;
-}
-
 /** Takes the coins from the member; the packet still has to be announced in its chat. */
 export const grantWallet = (request: GrantWalletRequest) =>
-  moveCoins(
-    httpPost<{ id?: Id } | null>(`${path}/grant`, request),
-    refreshCoins,
-    message("M59AFm"),
-  );
+  httpPost<{ id?: Id } | null>(`${path}/grant`, request);
+
+export const receiveWallet = ({ id }: { id: Id }) => httpPost<unknown>(`${path}/receive`, { id });
+
+export const returnedWallet = ({ id }: { id: Id }) => httpPost<unknown>(`${path}/returned`, { id });
 
 /** The packet's bubbles first: they are what the member is looking at. */
-const refreshPacket = (id: Id) => () => {
-  void flushUseChatWallet(String(id));
-  void refreshCoins();
-};
+export const refreshPacket = (id: Id) =>
+  Promise.all([flushUseChatWallet(String(id)), refreshCoins()]);
 
-export const receiveWallet = ({ id }: { id: Id }) =>
-  moveCoins(httpPost<unknown>(`${path}/receive`, { id }), refreshPacket(id), message("ZeiaOn"));
-
-export const returnedWallet = ({ id }: { id: Id }) =>
-  moveCoins(httpPost<unknown>(`${path}/returned`, { id }), refreshPacket(id), message("QCs/4y"));
+// These lists are read at each visit.
+export const grantedPackets: Records = { title: () => message("M59AFm"), forget: () => undefined };
+export const receivedPackets: Records = { title: () => message("ZeiaOn"), forget: () => undefined };

@@ -143,7 +143,7 @@ test("a packet is opened once, its sender is told, and its records follow", asyn
   await order({ request: "POST /api/chat/wallet/receive", delay: 500 });
   await pressTwice("รับ");
   // Closed and opened again, it is still being received.
-  await press("ปิด");
+  await act(async () => fireEvent.press(screen.getAllByRole("button", { name: "ปิด" })[0]!));
   await openPacket("ค่าขนมจ้า");
   expect(screen.getByRole("button", { name: "รับ", busy: true })).toBeDisabled();
   await press("รับ");

@@ -7,6 +7,7 @@ import {
   type ImageSourcePropType,
 } from "react-native";
 
+import { Spinner } from "../../components/Spinner";
 import { message as textOf } from "../../i18n/texts";
 import { getScale } from "../../media/fitImage";
 import type { Roster } from "../../messenger/database/rows";
@@ -21,6 +22,8 @@ interface CoverBackgroundProps {
   /** What the round button says, which shows where there is something to do. */
   buttonTitle?: string;
   canProcess?: boolean;
+  /** It is being done: a sign stands in the place of the title. */
+  isProcessing?: boolean;
   process?: () => void;
   showDetails?: boolean;
   gotoDetail?: () => void;
@@ -30,7 +33,7 @@ interface CoverBackgroundProps {
 
 /** The front of a red packet. */
 export function CoverBackground(props: CoverBackgroundProps) {
-  const { sourceImage, roster, message, buttonTitle, canProcess, process } = props;
+  const { sourceImage, roster, message, buttonTitle, canProcess, isProcessing, process } = props;
   const { showDetails, gotoDetail, canReturned, returnWallet } = props;
   if (!sourceImage) return null;
 
@@ -45,17 +48,28 @@ export function CoverBackground(props: CoverBackgroundProps) {
       </View>
       <PlainText style={[styles.text, styles.message]}>{message}</PlainText>
       {!!canProcess && (
-        <Pressable accessibilityRole="button" style={styles.button} onPress={process}>
-          <PlainText
-            adjustsFontSizeToFit
-            numberOfLines={1}
-            style={[
-              styles.buttonText,
-              { fontSize: scaled((buttonTitle?.length ?? 0) > 3 ? 20 : 30) },
-            ]}
-          >
-            {buttonTitle}
-          </PlainText>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={buttonTitle}
+          aria-busy={isProcessing}
+          disabled={isProcessing}
+          style={styles.button}
+          onPress={process}
+        >
+          {isProcessing ? (
+            <Spinner size="large" color={BROWN} />
+          ) : (
+            <PlainText
+              adjustsFontSizeToFit
+              numberOfLines={1}
+              style={[
+                styles.buttonText,
+                { fontSize: scaled((buttonTitle?.length ?? 0) > 3 ? 20 : 30) },
+              ]}
+            >
+              {buttonTitle}
+            </PlainText>
+          )}
         </Pressable>
       )}
       <View style={styles.links}>
@@ -73,6 +87,8 @@ const Link = ({ text, onPress }: { text: string; onPress?: () => void }) => (
 );
 
 const scaled = (length: number) => length * getScale(375);
+
+const BROWN = "#5B4300";
 
 // The covers are red in every scheme, and so are the letters on them.
 const styles = StyleSheet.create({
@@ -106,7 +122,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#F1C048",
   },
-  buttonText: { color: "#5B4300", fontWeight: "700" },
+  buttonText: { color: BROWN, fontWeight: "700" },
   links: { flexDirection: "row", gap: scaled(16) },
   link: { minHeight: 44, justifyContent: "center" },
   underlined: { textDecorationLine: "underline" },

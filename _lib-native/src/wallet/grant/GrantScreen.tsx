@@ -1,5 +1,5 @@
 import { useRoute } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -9,22 +9,24 @@ import { FormScroll } from "../../components/FormScroll";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { AuthWrapper } from "../../guards/AuthWrapper";
-import { message } from "../../i18n/texts";
+import { message, strings } from "../../i18n/texts";
+import type { Roster } from "../../messenger/database/rows";
 import { useGroupMembers } from "../../messenger/groups/groupMembers";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { sendMessageStatus } from "../../messenger/requests/sendMessageStatus";
 import { useRosterItem } from "../../messenger/rosters/rosterQueries";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
-import { crashReporter } from "../../platform/crashReporter";
-import { RequestFailure } from "../../request/createHttpClient";
+import { useWrite } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { usePacketListsButton } from "../packet-lists/usePacketListsButton";
+import { grantedPackets } from "../redPacketRequests";
+import { refreshCoins } from "../refreshCoins";
 import { AmountRow, ChoiceRow, MessageRow, ReceiverName } from "./GrantRows";
 import { Cover } from "./Cover";
 import { Exclusive } from "./Exclusive";
-import { faultOf } from "./grantForm";
+import { faultOf, type GrantForm } from "./grantForm";
 import { sendRedPacket } from "./sendPacket";
 import { useGrantForm } from "./useGrantForm";
 
@@ -58,9 +60,7 @@ function GrantWalletScreen({ id }: { id: string }) {
   const { form, balance, expiring, memberCount, isBalanceSettled: isOpen } = grant;
   const [sheet, setSheet] = useState<"cover" | "members">();
   // One packet for each visit, whatever becomes of it.
-  const spent = useRef(false);
   const [isSpent, setSpent] = useState(false);
-  const [isSending, setSending] = useState(false);
   const { walletType } = form;
 
   const putAside = () => {
@@ -81,27 +81,29 @@ function GrantWalletScreen({ id }: { id: string }) {
     );
   };
 
-  const send = async () => {
+  const { walletTotal, walletCount, receiver } = form;
+  const [grantPacket, isSending] = useWrite(
+    `red packet ${id} ${walletType} ${walletTotal} ${walletCount} ${receiver?.rosterId}`,
+    (filled: GrantForm, chat: Roster) => ({
+      send: () => sendRedPacket(filled, chat),
+      changes: () => Promise.all([refreshCoins(), grant.readBalance()]),
+      records: grantedPackets,
+      spent: () => undefined,
+      done: () => strings("order_result_title"),
+      next: leave,
+    }),
+  );
+
+  const send = () => {
     const { form: filled, bounds } = grant.now();
     const fault = faultOf(filled, bounds);
     if (fault) return addToast(message(fault));
-    if (spent.current) return;
+    if (isSpent || isSending) return;
     // A friendship may have ended since the chat was opened, and nobody would see the packet.
     const chat = currentRoster(roster ?? undefined);
     if (!chat || !sendMessageStatus(chat)) return;
-    spent.current = true;
     setSpent(true);
-    setSending(true);
-    try {
-      if (await sendRedPacket(filled, chat)) leave();
-    } catch (error) {
-      // The coins may have left all the same.
-      void grant.readBalance();
-      // What got lost on its way has been told with the place to look for it.
-      if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "red packet" });
-    } finally {
-      setSending(false);
-    }
+    void grantPacket(filled, chat);
   };
 
   const amount = (field: Parameters<typeof grant.typeInto>[0]) => ({
@@ -156,7 +158,12 @@ function GrantWalletScreen({ id }: { id: string }) {
           </View>
         )}
         {walletType === "RANDOM" && (
-          <AmountRow label={message("SYIVun")} maxLength={8} {...amount("randomTotal")} />
+          <AmountRow
+            label={message("SYIVun")}
+            maxLength={8}
+            {...amount("randomTotal")}
+            value={walletTotal}
+          />
         )}
         {(walletType === "NORMAL" || walletType === "PERSONAL") && (
           <AmountRow label={message("L2VsK5")} maxLength={5} {...amount("singleAmount")} />
@@ -173,16 +180,16 @@ function GrantWalletScreen({ id }: { id: string }) {
         <ChoiceRow label={message("Jpg3/W")} icon="chevron-right" onPress={open("cover")} />
 
         <Text variant="headlineMedium" style={styles.total}>
-          Velko: {form.walletTotal}
+          Velko: {walletTotal}
         </Text>
         <Button
           mode="contained"
-          disabled={isSpent}
+          disabled={isSpent || isSending}
           loading={isSending}
           buttonColor="#C8483A"
           textColor="#FFFFFF"
           contentStyle={styles.button}
-          onPress={() => void send()}
+          onPress={send}
         >
           {message("IAaRHX")}
         </Button>

@@ -132,6 +132,16 @@ test.each<Case>([
   expect(typed.notice).toBe(notice);
 });
 
+test("each count cuts the total that was typed, not what the former one has left of it", () => {
+  const bounds = { balance: 50_000, memberCount: 20 };
+  let form = typeAmount(formOf({}), "randomTotal", "30000", bounds).form;
+  const totals = ["1", "12", "2", ""].map((count) => {
+    ({ form } = typeAmount(form, "walletCount", count, bounds));
+    return form.walletTotal;
+  });
+  expect(totals).toEqual([10_000, 30_000, 20_000, 30_000]);
+});
+
 test("another kind of packet begins empty, the same one keeps what is typed", () => {
   const filled = formOf({ randomTotal: 50, message: "โชคดี", receiver });
   expect(chooseType(filled, "NORMAL")).toEqual({ ...emptyForm, walletType: "NORMAL" });
@@ -143,6 +153,7 @@ test.each<[Partial<GrantForm>, string | undefined]>([
   [{ ...EXCLUSIVE, exclusiveAmount: 5, walletTotal: 5 }, "GH+FpH"],
   [{ ...PERSONAL, receiver }, "wR8mGY"],
   [{ walletCount: 1, walletTotal: 5 }, "cOmlAY"],
+  [{ walletCount: 6, walletTotal: 60 }, "8MvPT0"],
   [{ ...NORMAL, walletCount: 2 }, "wR8mGY"],
   [{ walletCount: 2, walletTotal: 101 }, "IUWmDy"],
   [{ walletCount: 2, walletTotal: 100 }, undefined],

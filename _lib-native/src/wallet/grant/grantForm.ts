@@ -14,8 +14,9 @@ export interface GrantForm {
   /** What leaves the member's account. */
   walletTotal: number;
   walletCount: number;
-  /** Typed for packets of random size, for equal ones, and for one person of a group. */
+  /** Typed for packets of random size. They may be too few for it: then less leaves the account. */
   randomTotal: number;
+  /** Typed for equal packets, and for one person of a group. */
   singleAmount: number;
   exclusiveAmount: number;
   message: string;
@@ -46,7 +47,7 @@ const tooFewCoins = () => message("IUWmDy");
 function totalOf(form: GrantForm): number {
   switch (form.walletType) {
     case "RANDOM":
-      return Math.max(form.randomTotal, 0);
+      return Math.min(Math.max(form.randomTotal, 0), (form.walletCount || Infinity) * MOST);
     case "NORMAL":
       return Math.max(form.singleAmount, 0) * Math.max(form.walletCount, 0);
     case "EXCLUSIVE":
@@ -77,8 +78,7 @@ const typeCount: Rule = (form, count, { balance, memberCount }) => {
   if (count <= 0) return { form, notice: message("dAJ2ZM") };
   if (count > memberCount) return { form, notice: message("8MvPT0") };
   if (walletType === "RANDOM" && randomTotal > count * MOST) {
-    const most = count * MOST;
-    return changed(form, { walletCount: count, randomTotal: most }, `${message("CY/kQ/")}${most}`);
+    return changed(form, { walletCount: count }, `${message("CY/kQ/")}${count * MOST}`);
   }
   if (walletType === "RANDOM" && randomTotal > balance) {
     return changed(form, { walletCount: count, randomTotal: balance }, tooFewCoins());
@@ -146,13 +146,15 @@ export function chooseType(form: GrantForm, walletType: WalletType): GrantForm {
 }
 
 /** Why the packet cannot be sent as it stands. */
-export function faultOf(form: GrantForm, { balance }: Bounds): MessageId | undefined {
+export function faultOf(form: GrantForm, { balance, memberCount }: Bounds): MessageId | undefined {
   const { walletType, walletTotal, walletCount, singleAmount, exclusiveAmount, receiver } = form;
   const isForOne = walletType === "PERSONAL" || walletType === "EXCLUSIVE";
   const isForMany = walletType === "RANDOM" || walletType === "NORMAL";
   if (isForOne && !receiver) return "GH+FpH";
   if (isForOne && !(walletType === "EXCLUSIVE" ? exclusiveAmount : singleAmount)) return "wR8mGY";
   if (isForMany && walletCount < LEAST_PACKETS) return "cOmlAY";
+  // Some may have left the group since the number was typed.
+  if (isForMany && walletCount > memberCount) return "8MvPT0";
   if (isForMany && !walletTotal) return "wR8mGY";
   return balance < walletTotal ? "IUWmDy" : undefined;
 }

@@ -22,15 +22,14 @@ const requestOf = (form: GrantForm, { type, rosterId }: Roster): GrantWalletRequ
 
 /**
  * Pays for the packet and puts it into its chat, also when the member has left the screen meanwhile:
- * nobody would ever find it otherwise. Tells whether it was accepted.
+ * nobody would ever find it otherwise.
  */
-export async function sendRedPacket(form: GrantForm, chat: Roster): Promise<boolean> {
+export async function sendRedPacket(form: GrantForm, chat: Roster) {
   const request = requestOf(form, chat);
-  const { code, payload } = await grantWallet(request);
-  if (code !== 0) return false;
+  const reply = await grantWallet(request);
   // Another member's phone book has no place for it.
-  if (getNabriId() !== request.grantUserId) return true;
-  const body = { C: MESSAGE_CATE_R, I: payload?.id, T: JSON.stringify(request) };
+  if (reply.code !== 0 || getNabriId() !== request.grantUserId) return reply;
+  const body = { C: MESSAGE_CATE_R, I: reply.payload?.id, T: JSON.stringify(request) };
   executeSend(
     chatMessageFromChatDialogMessage(body, chat),
     chat,
@@ -38,5 +37,5 @@ export async function sendRedPacket(form: GrantForm, chat: Roster): Promise<bool
     publish,
     false,
   );
-  return true;
+  return reply;
 }

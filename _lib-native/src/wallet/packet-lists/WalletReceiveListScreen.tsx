@@ -15,6 +15,7 @@ import { useNabriId } from "../../messenger/connection/mqttData";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { useRefreshedRoster } from "../../chat/useRefreshedRoster";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
+import { useRetry } from "../../visit/useRetry";
 import {
   getChatWallet,
   idText,
@@ -41,7 +42,7 @@ export default WalletReceiveListScreen;
 
 /** Who took how much out of one red packet. */
 function WalletReceiveList({ walletId }: { walletId: string }) {
-  const { data, isError, refetch } = useQuery({
+  const records = useQuery({
     queryKey: ["chatWalletRecords", walletId],
     queryFn: async () => {
       const { code, payload } = await getChatWallet(walletId, true);
@@ -52,9 +53,11 @@ function WalletReceiveList({ walletId }: { walletId: string }) {
     staleTime: Infinity,
     refetchInterval: false,
   });
+  const onRetry = useRetry(records);
+  const { data } = records;
 
   if (data === null) return <NotFoundScreen />;
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!data) return <LoadingPage onRetry={onRetry} />;
   return <Records packet={data} />;
 }
 

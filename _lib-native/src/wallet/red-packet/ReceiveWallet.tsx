@@ -12,6 +12,8 @@ import { coverContentOf, type WalletModalOption } from "./packetRules";
 
 interface ReceiveWalletProps {
   option: WalletModalOption;
+  /** It is being received or returned, maybe since a former opening. */
+  isAsking: boolean;
   /** Takes the coins out. */
   onPress: (option: WalletModalOption) => void;
   gotoWalletDetail: (walletId: string | undefined) => void;
@@ -21,7 +23,7 @@ interface ReceiveWalletProps {
 
 /** An opened red packet, and what this member may do with it. */
 export function ReceiveWallet(props: ReceiveWalletProps) {
-  const { option, onPress, gotoWalletDetail, clickReturned, close } = props;
+  const { option, isAsking, onPress, gotoWalletDetail, clickReturned, close } = props;
   const me = useNabriId();
   const { grantUserId, coverId = -1 } = option;
   const sender = useRefreshedRoster(grantUserId);
@@ -37,10 +39,11 @@ export function ReceiveWallet(props: ReceiveWalletProps) {
         message={content && greeting}
         canProcess={!!content?.button}
         buttonTitle={content?.button && message(content.button)}
+        isProcessing={isAsking}
         process={() => onPress(option)}
         showDetails={content?.showDetails}
         gotoDetail={() => gotoWalletDetail(option.walletId)}
-        canReturned={content?.canReturn}
+        canReturned={content?.canReturn && !isAsking}
         returnWallet={() => setAsksToReturn(true)}
       />
       <CloseCircle size={30} iconColor="#FFF0CF" onPress={close} />
