@@ -1,9 +1,16 @@
-import { compareAmounts, message, navigate, showWithdraw, useCurrentUserLogin } from "lib-native";
+import {
+  compareAmounts,
+  message,
+  navigate,
+  recordsOf,
+  showWithdraw,
+  useBackOrNewDay,
+  useCurrentUserLogin,
+} from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { ordersPictures } from "../../../assets/orders";
 import { Loading } from "../../components";
@@ -12,23 +19,24 @@ import { plainBaht } from "../../components/baht";
 import { BankInfo } from "../../components/BankInfo";
 import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
+import { legacyStore } from "../../store/legacyStore";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
+import { useOrderItemListQuery } from "./order-list/orderItemListQuery";
 import { DeductionCheckbox } from "./order-upload/DeductionCheckbox";
+import { stateOf } from "./over-view/orderStates";
 
-const bound = connect(null, { dispatchPayment, orderPointAmount });
-
-interface SettleResultProps extends ConnectedProps<typeof bound> {
+interface SettleResultProps {
   route: { params?: { sn?: string; id?: number | string } };
 }
 
 /** The order is placed: what to transfer, where to, and the way on to the slip. */
-export default bound(function SettleResult({ route, ...props }: SettleResultProps) {
+export default function SettleResultPage({ route }: SettleResultProps) {
   const { sn, id } = route.params ?? {};
   const { data, failed, retry } = useVisitData(async () => {
     const [payment, points] = await Promise.all([
-      props.dispatchPayment({ orderSns: sn, instalmentMethodId: id }),
-      props.orderPointAmount({ orderSn: sn }),
+      legacyStore.dispatch(dispatchPayment({ orderSns: sn, instalmentMethodId: id })),
+      legacyStore.dispatch(orderPointAmount({ orderSn: sn })),
     ]);
     const result = acceptedPayload(payment);
     const deduction = acceptedPayload(points);
@@ -37,7 +45,7 @@ export default bound(function SettleResult({ route, ...props }: SettleResultProp
 
   if (data) return <PlacedOrder {...data} />;
   return <Loading onRetry={failed ? retry : undefined} />;
-});
+}
 
 interface PlacedOrderProps {
   result: OrderPaymentResult;
@@ -48,6 +56,12 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
   const { colors } = useTheme<MD3Theme>();
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
   const [sn] = result.orderSns ?? [];
+
+  // Asked again, the payment might be another one: it goes by its plan. The list tells enough.
+  const { data: listed, refetch } = useOrderItemListQuery("", false);
+  useBackOrNewDay(refetch);
+  const order = recordsOf(listed?.payload?.page?.content).find((each) => each.sn === sn);
+  const end = order?.status === "CANCELED" ? stateOf(order) : undefined;
 
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
@@ -69,17 +83,28 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
             <CoinPreview deduction={deduction} isCredit={isCredit} />
           )}
         </Surface>
-        <Surface elevation={1} style={styles.card}>
-          <BankInfo {...result} bankLogoWidth={60} bankLogoHeight={60} />
-          <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>{message("ljlP8p")}</Text>
-        </Surface>
-        <Button
-          mode="contained"
-          contentStyle={styles.button}
-          onPress={() => navigate("OrderUploadPage", { sn })}
-        >
-          {message("bVfqlC")}
-        </Button>
+        {end ? (
+          <Surface elevation={1} style={styles.card}>
+            <Text variant="titleMedium">{message(end.label)}</Text>
+            {end.notice && <Text>{message(end.notice)}</Text>}
+          </Surface>
+        ) : (
+          <>
+            <Surface elevation={1} style={styles.card}>
+              <BankInfo {...result} bankLogoWidth={60} bankLogoHeight={60} />
+              <Text style={[styles.hint, { color: colors.onSurfaceVariant }]}>
+                {message("ljlP8p")}
+              </Text>
+            </Surface>
+            <Button
+              mode="contained"
+              contentStyle={styles.button}
+              onPress={() => navigate("OrderUploadPage", { sn })}
+            >
+              {message("bVfqlC")}
+            </Button>
+          </>
+        )}
         <Button
           mode="outlined"
           buttonColor="#FFFFFF"

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, message, type ApiEnvelope } from "lib-native";
+import { defaultQueryClient, message, strings, type ApiEnvelope, type Records } from "lib-native";
 
 import type { BankTransferAccount, ShopOrder } from "../../../store/orderRecords";
 
@@ -19,6 +19,12 @@ export const useOrderItemListQuery = (status: string, enabled = true) =>
 
 export const flushOrderItemListQuery = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [orderItemListKey] });
+
+/** Where to see what has become of an order. */
+export const myOrders: Records = {
+  title: () => strings("order_title"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [orderItemListKey] }),
+};
 
 export const flushOrderItemListQueryByStatus = (status: string) =>
   defaultQueryClient.invalidateQueries({ queryKey: [orderItemListKey, { status }] });

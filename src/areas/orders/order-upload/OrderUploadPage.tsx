@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
   compareAmounts,
@@ -6,86 +6,71 @@ import {
   refreshCoins,
   showWithdraw,
   strings,
-  tellWhenLost,
+  useBackOrNewDay,
   useCurrentUserLogin,
-  useOnePress,
-  useStillOpen,
+  useOwnPlace,
+  useWrite,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, Surface, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { useSlip } from "../../../components/slip/useSlip";
-import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
+import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import {
   dispatchPublicUpload,
   dispatchUploadAuth,
   orderPointAmount,
   photoForm,
 } from "../../../store/actions/order";
-import type { OrderPointsDeduction } from "../../../store/orderRecords";
+import { legacyStore } from "../../../store/legacyStore";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "./DeductionCheckbox";
-import { proofOf, type OrderProof } from "./proof";
-
-const bound = connect(null, { orderPointAmount, dispatchPublicUpload, dispatchUploadAuth });
-
-interface OrderUploadProps extends ConnectedProps<typeof bound> {
-  route: { params?: { sn?: string } };
-}
+import { proofOf, shownSumsOf, type OrderProof } from "./proof";
 
 /** Proves the payment of an order, whether it was placed just now or waits in the list. */
-export default bound(function OrderUpload({ route, ...props }: OrderUploadProps) {
+export default function OrderUploadPage({ route }: { route: { params?: { sn?: string } } }) {
   const sn = route.params?.sn;
-  const { data, failed, retry } = useVisitData(async () =>
-    acceptedPayload(await props.orderPointAmount({ orderSn: sn })),
-  );
-
-  if (data) return <Proof {...props} sn={sn} deduction={data} />;
-  return <Loading onRetry={failed ? retry : undefined} />;
-});
-
-interface ProofProps extends ConnectedProps<typeof bound> {
-  sn?: string;
-  deduction: OrderPointsDeduction;
-}
-
-function Proof({ sn, deduction, ...props }: ProofProps) {
-  const { points, nonAmountTotal, amountAfterDeduction, amount } = deduction;
   const { colors } = useTheme<MD3Theme>();
   const navigation = useNavigation();
-  const isOpen = useStillOpen();
+  const { giveTo } = useOwnPlace();
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
-  const hasCoins = isCredit && compareAmounts(points, 0) > 0;
   const [ticked, setTicked] = useState(false);
+
+  const visit = useVisitData(
+    async () => acceptedPayload(await legacyStore.dispatch(orderPointAmount({ orderSn: sn }))),
+    { sumsOf: (deduction) => shownSumsOf(deduction, isCredit, ticked) },
+  );
+  const { data: deduction, refresh } = visit;
+  const hasCoins = isCredit && compareAmounts(deduction?.points, 0) > 0;
   const integralDeduction = hasCoins && ticked;
 
   const slip = useSlip({
-    upload: (uri) => props.dispatchPublicUpload(photoForm(uri)),
+    upload: (uri) => legacyStore.dispatch(dispatchPublicUpload(photoForm(uri))),
   });
 
-  /** What the slip changes; coins may have paid a part. */
-  const refresh = () => Promise.all([flushOrderItemListQuery(), hasCoins && refreshCoins()]);
+  const [send, sending] = useWrite(`slip for order ${sn}`, (proof: OrderProof) => ({
+    prepare: visit.isSameNow,
+    send: () => legacyStore.dispatch(dispatchUploadAuth({ ...proof, orderSn: sn })),
+    // Coins may have paid a part.
+    changes: () => Promise.all([flushOrderItemListQuery(), refresh(), hasCoins && refreshCoins()]),
+    records: myOrders,
+    spent: () => {
+      slip.clear();
+      setTicked(false);
+    },
+    done: () => strings("order_result_title"),
+    // On the way back nobody shall find this page, one tap from a second proof.
+    next: () => giveTo("OrderResultPage"),
+  }));
+  useBackOrNewDay(refresh, sending);
 
-  const [send, sending] = useOnePress(async ({ photoPath, consumptionPoints }: OrderProof) => {
-    const { code } = await tellWhenLost(
-      props.dispatchUploadAuth({ photoPath, orderSn: sn, consumptionPoints }),
-      refresh,
-      strings("order_title"),
-    );
-    if (code !== 0) return;
-    void refresh();
-    if (!isOpen()) return addToast(strings("order_result_title"));
-    // On the way back nobody shall find this page, one tap from a second proof. Another may lie over it.
-    const target = navigation.getState()?.key;
-    navigation.dispatch({ ...StackActions.replace("OrderResultPage"), target });
-  });
+  if (!deduction) return <Loading onRetry={visit.failed ? visit.retry : undefined} />;
 
   const confirm = () => {
     // A last tap may still land here while the next screen is on its way.
@@ -95,6 +80,7 @@ function Proof({ sn, deduction, ...props }: ProofProps) {
     else addToast(message("36tu1S"));
   };
 
+  const { points, nonAmountTotal, amountAfterDeduction, amount } = deduction;
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
       <ScrollView

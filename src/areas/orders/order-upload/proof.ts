@@ -1,3 +1,5 @@
+import { compareAmounts } from "lib-native";
+
 import type { OrderPointsDeduction } from "../../../store/orderRecords";
 
 export interface OrderProof {
@@ -19,4 +21,15 @@ export function proofOf(
     photoPath: slipAddress,
     consumptionPoints: integralDeduction ? (nonAmountTotal ?? 0) : 0,
   };
+}
+
+/** What the page names as due, which is what the member transfers. */
+export function shownSumsOf(
+  { points, full, nonAmountTotal, amountAfterDeduction, amount }: OrderPointsDeduction,
+  isCredit: boolean,
+  integralDeduction: boolean,
+): unknown[] {
+  if (!isCredit) return [amount];
+  if (compareAmounts(points, 0) <= 0) return [];
+  return integralDeduction ? [nonAmountTotal, amountAfterDeduction, full] : [nonAmountTotal];
 }

@@ -4,36 +4,32 @@ import {
   ConfirmPortal,
   message,
   navigate,
-  refreshWhenLost,
   showWithdraw,
-  strings,
-  tellWhenLost,
+  useBackOrNewDay,
   useCurrentUserLogin,
-  useOnePress,
   useOwnPlace,
   useSeen,
+  useWrite,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
 import { overCancel, overReceive, overView } from "../../../store/actions/overView";
+import { legacyStore } from "../../../store/legacyStore";
 import type { ShopOrder } from "../../../store/orderRecords";
 import { useVisitData } from "../../../visit/useVisitData";
-import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
+import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import { OrderRecord } from "./OrderRecord";
 
-const bound = connect(null, { overView, overReceive, overCancel });
-
-interface OverViewProps extends ConnectedProps<typeof bound> {
+interface OverViewProps {
   route: { params?: { id?: number | string } };
 }
 
 /** One order in full, and what can be done with it now. */
-export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
+export default function OverViewPage({ route }: OverViewProps) {
   const { colors } = useTheme<MD3Theme>();
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
   const { leave } = useOwnPlace();
@@ -41,31 +37,28 @@ export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
   // In a scrolled order the answer may come up under the finger that has asked.
   const seen = useSeen(asked);
   const { data, failed, retry, refresh } = useVisitData(async () => {
-    const { payload } = await props.overView({ orderId: route.params?.id });
+    const { payload } = await legacyStore.dispatch(overView({ orderId: route.params?.id }));
     return payload?.order ? { ...payload, order: payload.order } : undefined;
   });
   const orderId = data?.order.id;
 
   // One guard for both: an order is not to be received and cancelled at once.
-  const [act, busy] = useOnePress(async (kind: typeof asked) => {
-    const refreshOrders = () => Promise.all([flushOrderItemListQuery(), refresh()]);
-    if (kind === "receipt") {
-      const { code } = await refreshWhenLost(props.overReceive({ orderId }), refreshOrders);
-      if (code !== 0) return;
-      void flushOrderItemListQuery();
-      leave();
-      return;
-    }
-    const { code } = await tellWhenLost(
-      props.overCancel({ orderId }),
-      refreshOrders,
-      strings("order_title"),
-    );
-    if (code !== 0) return;
-    addToast(message("eRkSfK"));
-    void flushOrderItemListQuery();
-    leave();
+  const [act, busy] = useWrite(`order ${orderId}`, (kind: "receipt" | "cancellation") => {
+    const done = () => message(kind === "receipt" ? "BPBZfO" : "eRkSfK");
+    return {
+      send: () =>
+        legacyStore.dispatch((kind === "receipt" ? overReceive : overCancel)({ orderId })),
+      changes: () => Promise.all([flushOrderItemListQuery(), refresh()]),
+      records: myOrders,
+      spent: () => undefined,
+      done,
+      next: () => {
+        if (kind === "cancellation") addToast(done());
+        leave();
+      },
+    };
   });
+  useBackOrNewDay(refresh, busy);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
 
@@ -113,13 +106,13 @@ export default bound(function OverViewPage({ route, ...props }: OverViewProps) {
           confirm: () => {
             if (!seen()) return;
             close();
-            void act(asked);
+            if (asked) void act(asked);
           },
         }}
       />
     </SafeAreaView>
   );
-});
+}
 
 const mayCancel = ({ hasExpired, status, amountPaid }: ShopOrder) =>
   !hasExpired && status === "PENDING_PAYMENT" && compareAmounts(amountPaid, 0) <= 0;

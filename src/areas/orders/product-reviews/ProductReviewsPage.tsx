@@ -1,76 +1,55 @@
-import {
-  type ApiEnvelope,
-  FormScroll,
-  recordsOf,
-  refreshWhenLost,
-  strings,
-  useOnePress,
-  useOwnPlace,
-} from "lib-native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { FormScroll, recordsOf, strings, useOwnPlace, useWrite } from "lib-native";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
 import { getCaptchaTypes } from "../../../store/actions/login";
-import { dispatchPublicUpload } from "../../../store/actions/order";
 import { commentView, overReceive } from "../../../store/actions/productReviews";
+import { legacyStore } from "../../../store/legacyStore";
 import type { ReviewOrder } from "../../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { CaptchaField } from "../../account/login/CaptchaField";
 import { asksForPicture, newCaptchaId } from "../../account/login/pictureCaptcha";
 import { flushUserInfoQuery } from "../../account/userInfo";
+import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import { LineReviewCard } from "./LineReviewCard";
 import { emptyReview, reviewFormOf, type LineReview } from "./reviewForm";
 import { useReviewPictures } from "./useReviewPictures";
 
-const bound = connect(null, { commentView, overReceive, getCaptchaTypes, dispatchPublicUpload });
-
-interface ProductReviewsProps extends ConnectedProps<typeof bound> {
-  route: { params?: { orderId?: number | string } };
-}
-
 /** Every opening of the page starts with the same picture. */
 const firstCaptchaId = newCaptchaId();
 
+interface ProductReviewsProps {
+  route: { params?: { orderId?: number | string } };
+}
+
 /** What the member thinks of everything that has come with an order. */
-export default bound(function ProductReviews({ route, ...props }: ProductReviewsProps) {
+export default function ProductReviewsPage({ route }: ProductReviewsProps) {
+  const { leave } = useOwnPlace();
   const [codeShow, setCodeShow] = useState(false);
   const { data, failed, retry } = useVisitData(async () => {
-    const order = acceptedPayload(await props.commentView({ orderId: route.params?.orderId }));
+    const reply = await legacyStore.dispatch(commentView({ orderId: route.params?.orderId }));
+    // What is refused, such as a second review, stays refused; only a login can change that.
+    if (reply.code !== 0 && reply.code !== -2) leave();
+    const order = acceptedPayload(reply);
     return order && { ...order, orderItemsVo: recordsOf(order.orderItemsVo) };
   });
 
-  const start = useEffectEvent(() => {
-    props.getCaptchaTypes().then(
+  useEffect(() => {
+    legacyStore.dispatch(getCaptchaTypes()).then(
       ({ payload }) => setCodeShow(asksForPicture(payload, "REVIEW")),
       // Without an answer the form does without.
       () => undefined,
     );
-  });
-  useEffect(() => start(), []);
+  }, []);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  return (
-    <ReviewForm
-      order={data}
-      codeShow={codeShow}
-      send={props.overReceive}
-      upload={props.dispatchPublicUpload}
-    />
-  );
-});
-
-interface ReviewFormProps {
-  order: ReviewOrder;
-  codeShow: boolean;
-  send: (form: object) => Promise<ApiEnvelope<unknown>>;
-  upload: (form: FormData) => Promise<ApiEnvelope<{ url?: string } | undefined>>;
+  return <ReviewForm order={data} codeShow={codeShow} />;
 }
 
-function ReviewForm({ order, codeShow, send, upload }: ReviewFormProps) {
+function ReviewForm({ order, codeShow }: { order: ReviewOrder; codeShow: boolean }) {
   const { colors } = useTheme<MD3Theme>();
   const { leave } = useOwnPlace();
   const items = order.orderItemsVo ?? [];
@@ -81,15 +60,21 @@ function ReviewForm({ order, codeShow, send, upload }: ReviewFormProps) {
   /** Changes a line as it is by then: several uploads may end at once. */
   const change = (place: number, next: (review: LineReview) => LineReview) =>
     setReviews((all) => all.map((review, each) => (each === place ? next(review) : review)));
-  const pictures = useReviewPictures({ reviews, change, upload });
+  const pictures = useReviewPictures({ reviews, change });
 
-  const [confirm, sending] = useOnePress(async () => {
-    const form = reviewFormOf(order, reviews, { captchaId, captcha });
-    const { code } = await refreshWhenLost(send(form), flushUserInfoQuery);
-    if (code !== 0) return;
-    void flushUserInfoQuery();
-    leave();
-  });
+  const [confirm, sending] = useWrite(`review of order ${order.id}`, () => ({
+    send: () =>
+      legacyStore.dispatch(overReceive(reviewFormOf(order, reviews, { captchaId, captcha }))),
+    changes: () => Promise.all([flushUserInfoQuery(), flushOrderItemListQuery()]),
+    records: myOrders,
+    spent: () => undefined,
+    done: () => {
+      // Another page may lie over this one, which has nothing left to review.
+      leave();
+      return strings("order_result_title");
+    },
+    next: leave,
+  }));
 
   return (
     <SafeAreaView

@@ -1,17 +1,17 @@
-import { addToast, onePicture, strings, useOnePress, type ApiEnvelope } from "lib-native";
+import { addToast, onePicture, strings, useOnePress } from "lib-native";
 import { useState } from "react";
 
-import { photoForm } from "../../../store/actions/order";
+import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
+import { legacyStore } from "../../../store/legacyStore";
 import { maxPictures, picturesOf, withPicture, type LineReview } from "./reviewForm";
 
 interface ReviewPicturesSettings {
   reviews: LineReview[];
   change: (place: number, next: (review: LineReview) => LineReview) => void;
-  upload: (form: FormData) => Promise<ApiEnvelope<{ url?: string } | undefined>>;
 }
 
 /** Pictures for the lines of a review, sent as soon as they are picked, several at a time. */
-export function useReviewPictures({ reviews, change, upload }: ReviewPicturesSettings) {
+export function useReviewPictures({ reviews, change }: ReviewPicturesSettings) {
   /** The line of each upload that is under way. */
   const [coming, setComing] = useState<number[]>([]);
   const comingTo = (place: number) => coming.filter((each) => each === place).length;
@@ -19,7 +19,8 @@ export function useReviewPictures({ reviews, change, upload }: ReviewPicturesSet
   const send = async (place: number, uri: string) => {
     setComing((all) => [...all, place]);
     try {
-      const address = (await upload(photoForm(uri))).payload?.url;
+      const reply = await legacyStore.dispatch(dispatchPublicUpload(photoForm(uri)));
+      const address = reply.payload?.url;
       if (address) change(place, (review) => withPicture(review, address));
     } catch (error) {
       addToast((error as Error).message);

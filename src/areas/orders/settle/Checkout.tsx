@@ -1,70 +1,58 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
-  addToast,
   flushReceiveAddressList,
   FormScroll,
-  message,
-  navigate,
   ReceiveAddress,
   type ReceiverFields,
   recordsOf,
   showWithdraw,
   strings,
-  tellWhenLost,
   useAddressesChanging,
   useCurrentUserLogin,
   useOnePress,
   useSeen,
-  useStillOpen,
 } from "lib-native";
 import { useSetAtom } from "jotai";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, TextInput, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { settleTitleAtom } from "../../../store/headerCells";
 import { Popup } from "../../../components";
-import { flushOrderItemListQuery } from "../order-list/orderItemListQuery";
 import { dispatchaddReceiver, dispatchReceiverList } from "../../../store/actions/address";
 import {
   dispatchCoupnPrice,
-  dispatchCreate,
   dispatchSettleCoupon,
   type SkuOrder,
 } from "../../../store/actions/order";
-import type { CheckoutInfo, CouponCode, PayMethod } from "../../../store/orderRecords";
+import { legacyStore } from "../../../store/legacyStore";
+import type { CouponCode, PayMethod } from "../../../store/orderRecords";
 import { acceptedPayload } from "../../../visit/useVisitData";
 import Addrn from "../address/Addrn";
-import { flushCart } from "../cart/cartInfo";
 import { fullPriceRate } from "../../shop/item/instalmentPlans";
 import { AmountBox } from "./AmountBox";
 import { Card } from "./Card";
 import { creditSuffices, findPlan, firstPlanId, plansOf, sameId, sumsOf } from "./checkoutSums";
+import type { CheckoutChoices } from "./choices";
 import { CouponList } from "./CouponList";
 import { ChoiceRow } from "./ChoiceRow";
 import { Notice } from "./Notice";
-import { orderFormOf } from "./purchase";
 import { SettleFooter } from "./SettleFooter";
 import { SettlePayMethodList } from "./SettlePayMethodList";
 import { SettleProductList } from "./SettleProductList";
+import type { CheckoutVisit } from "./useCheckout";
 import { useCoupon } from "./useCoupon";
-
-const bound = connect(null, {
-  dispatchSettleCoupon,
-  dispatchCoupnPrice,
-  dispatchCreate,
-  dispatchaddReceiver,
-  dispatchReceiverList,
-});
-
-interface CheckoutProps extends ConnectedProps<typeof bound> {
-  /** One SKU that is bought at once; without it, the cart. */
-  purchase?: SkuOrder;
-  info: CheckoutInfo;
-}
+import { useOrder } from "./useOrder";
 
 type Id = number | string | undefined;
+
+interface CheckoutProps {
+  /** One SKU that is bought at once; without it, the cart. */
+  purchase?: SkuOrder;
+  choices: CheckoutChoices;
+  change: (part: Partial<CheckoutChoices>) => void;
+  visit: CheckoutVisit;
+}
 
 const titles = {
   main: () => strings("settle_title"),
@@ -73,47 +61,45 @@ const titles = {
 };
 
 /** A checkout whose data is there. Everything shown is worked out from what is chosen now. */
-export const Checkout = bound(function Checkout({ purchase, info, ...props }: CheckoutProps) {
+export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
   const { colors } = useTheme<MD3Theme>();
   const navigation = useNavigation();
-  const isOpen = useStillOpen();
   const isShowWithdraw = showWithdraw(useCurrentUserLogin().data?.payload);
+  const { info, method, payMethod, receiver, memo } = choices;
   const plans = plansOf(info);
+  const selected = findPlan(plans, choices.planId);
+  const plan = selected?.instalmentJsonVo;
 
   const [view, setView] = useState<keyof typeof titles>("main");
   const [notice, setNotice] = useState<"plans" | "address" | "credit" | undefined>(
     info.cartInstalmentMethod === "noIdentical" ? "plans" : undefined,
   );
   const [tabModal, setTabModal] = useState(false);
-  const [payMethod, setPayMethod] = useState(info.instalmentDefaultType);
-  const [selected, setSelected] = useState({
-    plan: findPlan(plans, info.instalmentMethodId),
-    method: info.instalmentDefaultType,
-  });
-  const [defaultReceiver, setDefaultAddress] = useState(info.defaultReceiver ?? undefined);
-  const [memo, setMemo] = useState("");
 
-  const firstCoupon = recordsOf(info.couponCodes)[0] ?? null;
-  const coupon = useCoupon(firstCoupon, async ({ code }, planId) => {
-    const question = {
-      code,
-      ...(purchase && { skuId: purchase.skuId, quantity: purchase.quantity }),
-    };
-    const answer = await props.dispatchSettleCoupon({ ...question, instalmentId: planId });
-    if (answer.code !== 0) return undefined;
-    return acceptedPayload(
-      await props.dispatchCoupnPrice({ ...question, instalmentMethodId: planId }),
-    );
-  });
-
-  const plan = selected.plan?.instalmentJsonVo;
-  const sums = sumsOf(plan, coupon.applied, coupon.checking);
+  const coupon = useCoupon(
+    async ({ code }, planId) => {
+      const question = {
+        code,
+        ...(purchase && { skuId: purchase.skuId, quantity: purchase.quantity }),
+      };
+      const answer = await legacyStore.dispatch(
+        dispatchSettleCoupon({ ...question, instalmentId: planId }),
+      );
+      if (answer.code !== 0) return undefined;
+      return acceptedPayload(
+        await legacyStore.dispatch(dispatchCoupnPrice({ ...question, instalmentMethodId: planId })),
+      );
+    },
+    (good) => change({ coupon: good }),
+  );
+  const applied = coupon.applied?.code === choices.coupon?.code ? coupon.applied : undefined;
+  const sums = sumsOf(plan, applied, coupon.checking);
 
   const checkFirstCoupon = useEffectEvent(() => {
-    if (!firstCoupon) return;
+    if (!choices.coupon) return;
     const { instalmentDefaultId } = info;
     const others = plan && !sameId(plan.id, instalmentDefaultId) ? [plan.id] : [];
-    void coupon.check(firstCoupon, instalmentDefaultId, ...others);
+    void coupon.check(choices.coupon, instalmentDefaultId, ...others);
   });
   useEffect(() => checkFirstCoupon(), []);
 
@@ -127,20 +113,20 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
   const showMain = () => setView("main");
   const closeNotice = () => setNotice(undefined);
 
-  const methodLoad = (planId: Id, method: PayMethod | undefined) => {
-    const found = findPlan(plans, planId);
+  const methodLoad = (planId: Id, under: PayMethod | undefined) => {
+    const found = findPlan(plans, planId)?.instalmentJsonVo;
     if (!found) return;
-    setSelected({ plan: found, method });
-    if (coupon.couponSelect) void coupon.check(coupon.couponSelect, found.instalmentJsonVo.id);
+    change({ planId: found.id, method: under });
+    if (choices.coupon) void coupon.check(choices.coupon, found.id);
     else coupon.voidChecks();
   };
 
-  const changePay = (method: PayMethod) => {
+  const changePay = (chosen: PayMethod) => {
     setTabModal(false);
-    setPayMethod(method);
+    change({ payMethod: chosen });
     const planId =
-      method === "FULL_AMOUNT" ? firstPlanId(plans, fullPriceRate) : info.instalmentDefaultId;
-    methodLoad(planId, method);
+      chosen === "FULL_AMOUNT" ? firstPlanId(plans, fullPriceRate) : info.instalmentDefaultId;
+    methodLoad(planId, chosen);
   };
 
   const selectCoupon = async (chosen: CouponCode) => {
@@ -149,20 +135,21 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
 
   const noUse = () => {
     coupon.drop();
+    change({ coupon: null });
     showMain();
   };
 
   const takeAddedAddress = async () => {
     void flushReceiveAddressList();
-    const receivers = recordsOf((await props.dispatchReceiverList()).payload?.content);
-    const added = receivers.find(({ isDefault }) => isDefault);
-    if (added) setDefaultAddress(added);
+    const { payload } = await legacyStore.dispatch(dispatchReceiverList());
+    const added = recordsOf(payload?.content).find(({ isDefault }) => isDefault);
+    if (added) change({ receiver: added });
     return !!added;
   };
 
   const [addAddress, adding] = useOnePress(async (form: ReceiverFields) => {
     try {
-      const { code } = await props.dispatchaddReceiver(form);
+      const { code } = await legacyStore.dispatch(dispatchaddReceiver(form));
       if (code !== 0) return;
     } catch (error) {
       // Nobody had a default address before: one that is there now is the one from this form.
@@ -173,30 +160,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     await takeAddedAddress();
   });
 
-  const refreshOrders = () => {
-    void flushCart();
-    void flushOrderItemListQuery();
-  };
-
-  const [create, creating] = useOnePress(async (receiverId: number | string) => {
-    const choices = { coupon: coupon.couponSelect, receiverId, planId: plan?.id, memo };
-    const { code, payload } = await tellWhenLost(
-      props.dispatchCreate(orderFormOf(purchase, info, choices)),
-      refreshOrders,
-      strings("order_title"),
-    );
-    if (code === 0 && isOpen()) {
-      navigate("SettleResultPage", {
-        sn: payload?.orderSns?.[0],
-        id: payload?.instalmentMethodId,
-      });
-    } else if (code === 0) {
-      // Whoever did not wait must know, or they order again.
-      addToast(message("V2GTMn"));
-    }
-    // A refusal may come from a cart that is no longer as it was shown.
-    refreshOrders();
-  });
+  const [create, creating] = useOrder({ purchase, choices, applied, renew: coupon.renew, visit });
 
   const changingAddress = useAddressesChanging();
   const busy = coupon.checking || adding || creating || changingAddress;
@@ -207,7 +171,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     if (!seen()) return;
     // A last tap may still land here while the next screen is on its way.
     if (busy || !plan || !navigation.isFocused()) return;
-    const receiverId = defaultReceiver?.id;
+    const receiverId = receiver?.id;
     if (!receiverId || sameId(receiverId, 0)) setNotice("address");
     else if (creditSuffices(info.creditBalance, plan, sums.couponAmount)) void create(receiverId);
     else if (isShowWithdraw) setNotice("credit");
@@ -217,7 +181,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
     return (
       <CouponList
         list={recordsOf(info.couponCodes)}
-        couponSelect={coupon.couponSelect?.code ?? null}
+        couponSelect={choices.coupon?.code ?? null}
         checking={coupon.checking}
         selectCoupon={(chosen) => void selectCoupon(chosen)}
         notUseCoupon={noUse}
@@ -235,21 +199,24 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
         pointerEvents={creating ? "none" : "auto"}
         contentContainerStyle={styles.content}
       >
-        {defaultReceiver && (
-          <ReceiveAddress defaultAddress={defaultReceiver} setDefaultAddress={setDefaultAddress} />
+        {receiver && (
+          <ReceiveAddress
+            defaultAddress={receiver}
+            setDefaultAddress={(address) => change({ receiver: address })}
+          />
         )}
         <Card>
           <ChoiceRow
             label={strings("settle_coupon_method")}
-            value={coupon.couponSelect?.ccouponName ?? strings("settle_coupon_not")}
+            value={choices.coupon?.ccouponName ?? strings("settle_coupon_not")}
             onPress={() => setView("coupons")}
           />
         </Card>
         {isShowWithdraw && plans && (
           <SettlePayMethodList
             methods={plans}
-            selected={selected.plan}
-            defaultMethod={selected.method}
+            selected={selected}
+            defaultMethod={method}
             changeRate={(rate) => methodLoad(firstPlanId(plans, rate), payMethod)}
             changeMethod={(planId) => methodLoad(planId, payMethod)}
             tabPayMethod={() => setTabModal(true)}
@@ -265,7 +232,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
             accessibilityLabel={strings("settle_memo")}
             placeholder={strings("settle_memo_placeholder")}
             value={memo}
-            onChangeText={setMemo}
+            onChangeText={(text) => change({ memo: text })}
           />
         </Card>
         {recordsOf(info.orders).map((order, place) => (
@@ -274,7 +241,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
             proInfos={order}
             discountList={info.productDiscounts}
             isShowWithdraw={isShowWithdraw}
-            plan={selected.plan}
+            plan={selected}
           />
         ))}
         <AmountBox sums={sums} isShowWithdraw={isShowWithdraw} />
@@ -282,17 +249,17 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
       <SettleFooter sums={sums} isShowWithdraw={isShowWithdraw} busy={busy} onSubmit={goPay} />
 
       <Popup visible={tabModal} onClose={() => setTabModal(false)}>
-        {selected.method && (
+        {method && (
           <View style={styles.methods}>
             <Button
-              mode={selected.method === "FULL_AMOUNT" ? "contained" : "outlined"}
+              mode={method === "FULL_AMOUNT" ? "contained" : "outlined"}
               contentStyle={styles.button}
               onPress={() => changePay("FULL_AMOUNT")}
             >
               {strings("settle_pay_full")}
             </Button>
             <Button
-              mode={selected.method === "MONTHS" ? "contained" : "outlined"}
+              mode={method === "MONTHS" ? "contained" : "outlined"}
               contentStyle={styles.button}
               onPress={() => changePay("MONTHS")}
             >
@@ -324,7 +291,7 @@ export const Checkout = bound(function Checkout({ purchase, info, ...props }: Ch
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },

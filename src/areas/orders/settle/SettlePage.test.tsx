@@ -3,6 +3,7 @@ import { goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
+import { takeTime } from "../../../../test/takeTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 /** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
@@ -40,12 +41,13 @@ test("what is shown is ordered once, however often the button is pressed", async
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
 
-  expect(await queries("GET /api/order/checkout")).toEqual([
-    { ...one, instalmentMethodId: String(plan.down50in3) },
-  ]);
+  // The press asks again.
+  expect(await queries("GET /api/order/checkout")).toEqual(
+    [plan.down50in3, plan.down50in3].map((id) => ({ ...one, instalmentMethodId: String(id) })),
+  );
   // The default plan is asked about first, and the chosen one before its sums change.
   const question = { code: "LUMORA100", ...one };
-  const asked = [String(plan.down20), String(plan.down50in3)];
+  const asked = [plan.down20, plan.down50in3, plan.down50in3].map(String);
   expect(await queries("GET /api/order/check_coupon")).toEqual(
     asked.map((instalmentId) => ({ ...question, instalmentId })),
   );
@@ -136,7 +138,7 @@ test("members without credit features read what the next page asks for", async (
   await screen.findByText("12542฿");
 });
 
-test("a refused order shows the cart as it is by now", async () => {
+test("a checkout with nothing left to order closes, and the cart is shown as it is by now", async () => {
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
   await act(async () => navigate("Root", { screen: "Cart" }));
   await screen.findByText("ชำระเงิน(1)");
@@ -144,9 +146,10 @@ test("a refused order shows the cart as it is by now", async () => {
   await screen.findByText("12,542฿");
   await httpPost("/api/cart/clear");
   await submit();
-  await waitFor(async () => expect(await created()).toHaveLength(1));
-  await act(async () => goBack());
+  await screen.findByText("รถเข็นของคุณว่างเปล่า");
   await screen.findByText("รถเข็นของคุณยังว่างอยู่");
+  expect(openRoute()?.name).toBe("Cart");
+  expect(await created()).toEqual([]);
 });
 
 test("a coupon that is refused leaves the one before it", async () => {
@@ -189,12 +192,40 @@ test("after a lost reply the person is sent to the orders, and a second try is t
   await forgetRequests();
   await order({ request: "POST /api/order/create", loseReply: true });
   await submit();
-  await waitFor(async () =>
-    expect(await queries("GET /api/order/ordersList")).toEqual([{ status: "" }]),
-  );
   await screen.findByText(/“ออเดอร์ของฉัน” ก่อนลองอีกครั้ง/);
+  await waitFor(async () =>
+    expect(await queries("GET /api/order/ordersList")).toContainEqual({ status: "" }),
+  );
   expect(await created()).toHaveLength(1);
   expect(openRoute()?.name).toBe("SettlePage");
+});
+
+test("an order leaves only at the sums that the page shows, with what is chosen and still on offer", async () => {
+  await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.down20 });
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("2,508.4฿");
+  await choose(/^50%/);
+  await screen.findByText("6,271฿");
+  await fill({ หมายเหตุ: "ฝากไว้" });
+  await httpPost("/api/cart/modify", { skuId: sku, quantity: 2 });
+  await submit();
+  await screen.findByText(/ยอดเงินเปลี่ยนไป/);
+  await screen.findByText("12,592฿");
+  expect(await created()).toEqual([]);
+
+  takeTime();
+  await httpPost("/api/receiver/updateDefault", { id: 1000021 });
+  await httpPost("/api/receiver/delete", { receiverId: 1000020 });
+  await submit();
+  await screen.findByText("กรุณาเลือกที่อยู่รับสินค้า");
+  await screen.findByText("สมชาย (ที่ทำงาน)");
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  expect((await created()).at(-1)).toMatchObject({
+    cartTag: `${sku}.2.${plan.down20}`,
+    receiverId: "1000021",
+    memo: "ฝากไว้",
+  });
 });
 
 test("a refused checkout has nothing to order, and can be asked for again", async () => {
@@ -209,10 +240,12 @@ test("a refused checkout has nothing to order, and can be asked for again", asyn
 test("a checkout does not outlast its member", async () => {
   await buy(plan.full);
   await screen.findByText(/สมชาย/);
+  await fill({ หมายเหตุ: "ฝากไว้" });
   await act(() => logIn("0811111111", "lumora1"));
   await press("ลองอีกครั้ง");
   await screen.findByText(/มะลิ/);
   expect(screen.queryByText(/สมชาย/)).toBeNull();
+  expect(screen.getByLabelText("หมายเหตุ").props.value).toBe("");
 });
 
 test("whoever has no address adds one on the way, and the order goes there", async () => {

@@ -18,6 +18,7 @@ const plan: CheckoutPlan = {
   instalmentDesc: "Mo",
 };
 const coupon: AppliedCoupon = {
+  code: "OFF",
   planId: "12",
   couponApplication: "DOWN_PAYMENT",
   downPaymentAmount: 239.82,

@@ -54,6 +54,7 @@ export const firstPlanId = (plans: CheckoutPlans | null | undefined, rate: strin
 
 /** A coupon's worth, which holds for the one plan that it was worked out for. */
 export interface AppliedCoupon extends CouponPrice {
+  code: string;
   planId: Id;
   couponApplication: CouponCode["couponApplication"];
 }

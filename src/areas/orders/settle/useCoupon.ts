@@ -5,13 +5,15 @@ import type { AppliedCoupon } from "./checkoutSums";
 
 type Id = number | string | undefined;
 
-/** What the coupon does for a plan; nothing when it may not be used with it. */
+/** What the coupon does for a plan; nothing where it may not be used with it. */
 type AskPrice = (coupon: CouponCode, planId: Id) => Promise<CouponPrice | undefined>;
 
-/** The coupon of a checkout. Of several checks under way, only the newest changes anything. */
-export function useCoupon(first: CouponCode | null, ask: AskPrice) {
+/**
+ * What the coupon of a checkout is worth. Of several checks under way, only the newest changes anything.
+ * `take` gets a coupon once it is found to be good.
+ */
+export function useCoupon(ask: AskPrice, take: (coupon: CouponCode) => void) {
   const newest = useRef(0);
-  const [couponSelect, setCouponSelect] = useState(first);
   const [applied, setApplied] = useState<AppliedCoupon>();
   const [checking, setChecking] = useState(false);
 
@@ -19,6 +21,12 @@ export function useCoupon(first: CouponCode | null, ask: AskPrice) {
     newest.current++;
     setChecking(false);
   };
+
+  const worthOf = (
+    { code, couponApplication }: CouponCode,
+    planId: Id,
+    price: CouponPrice | undefined,
+  ): AppliedCoupon | undefined => price && { ...price, code, planId, couponApplication };
 
   /** Asks for one plan after the other; the coupon is worth what it is worth for the last one. */
   const check = async (coupon: CouponCode, ...planIds: Id[]): Promise<boolean> => {
@@ -32,17 +40,23 @@ export function useCoupon(first: CouponCode | null, ask: AskPrice) {
     }
     setChecking(false);
     if (!price) return false;
-    const { couponApplication } = coupon;
-    setApplied({ ...price, planId: planIds.at(-1), couponApplication });
-    setCouponSelect(coupon);
+    setApplied(worthOf(coupon, planIds.at(-1), price));
+    take(coupon);
     return true;
+  };
+
+  /** What the coupon in use is worth by now; what the member chooses meanwhile comes first. */
+  const renew = async (coupon: CouponCode, planId: Id) => {
+    const number = newest.current;
+    const worth = worthOf(coupon, planId, await ask(coupon, planId));
+    if (number === newest.current) setApplied(worth);
+    return worth;
   };
 
   const drop = () => {
     voidChecks();
     setApplied(undefined);
-    setCouponSelect(null);
   };
 
-  return { couponSelect, applied, checking, check, voidChecks, drop };
+  return { applied, checking, check, renew, voidChecks, drop };
 }

@@ -1,0 +1,54 @@
+import { recordsOf, type ReceiverAddress } from "lib-native";
+
+import type { CheckoutInfo, CouponCode, PayMethod } from "../../../store/orderRecords";
+import { findPlan, lineAmountOf, plansOf, sumsOf, type AppliedCoupon } from "./checkoutSums";
+
+/** What a member has chosen in a checkout, and the offers that it was chosen from. */
+export interface CheckoutChoices {
+  info: CheckoutInfo;
+  planId?: number | string;
+  /** The pay method that the plan was selected under. */
+  method?: PayMethod;
+  /** The one that further plans are selected under. */
+  payMethod?: PayMethod;
+  /** Null for no coupon. */
+  coupon: CouponCode | null;
+  receiver?: ReceiverAddress;
+  memo: string;
+}
+
+/** New offers change nothing that has been chosen, as far as it is still among them. */
+export function choicesOf(info: CheckoutInfo, former?: CheckoutChoices): CheckoutChoices {
+  const coupons = recordsOf(info.couponCodes);
+  const held = coupons.find(({ code }) => code === former?.coupon?.code);
+  const keepsPlan = former && findPlan(plansOf(info), former.planId);
+  const { instalmentMethodId: planId, instalmentDefaultType: method } = info;
+  return {
+    info,
+    ...(keepsPlan
+      ? { planId: former.planId, method: former.method, payMethod: former.payMethod }
+      : { planId, method, payMethod: method }),
+    coupon: former?.coupon === null ? null : (held ?? coupons[0] ?? null),
+    receiver: former?.receiver ?? info.defaultReceiver ?? undefined,
+    memo: former?.memo ?? "",
+  };
+}
+
+/** What the member agrees to by ordering: the lines, the plan, and what they come to. */
+export function termsOf(
+  { info, planId, coupon }: CheckoutChoices,
+  applied: AppliedCoupon | undefined,
+  isShowWithdraw: boolean,
+) {
+  const plan = findPlan(plansOf(info), planId);
+  const lines = recordsOf(info.orders).flatMap(({ orderItemsVo }) => recordsOf(orderItemsVo));
+  return {
+    planId: plan?.instalmentJsonVo.id,
+    coupon: coupon?.code,
+    lines: lines.map(({ sn, productId, specifications, quantity }) => {
+      const amount = lineAmountOf(plan, sn, isShowWithdraw);
+      return { productId, specifications, quantity, amount };
+    }),
+    sums: sumsOf(plan?.instalmentJsonVo, applied, false),
+  };
+}

@@ -1,0 +1,62 @@
+import { onNextMember, recordsOf, type ApiEnvelope } from "lib-native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+
+import { dispatchReceiverList } from "../../../store/actions/address";
+import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
+import { legacyStore } from "../../../store/legacyStore";
+import type { CheckoutInfo } from "../../../store/orderRecords";
+import { useNewLogin } from "../../../visit/useNewLogin";
+import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
+import { sameId } from "./checkoutSums";
+import { choicesOf, type CheckoutChoices } from "./choices";
+
+const readBook = () => legacyStore.dispatch(dispatchReceiverList());
+
+/**
+ * What the server offers, and what the member chooses of it. The choices outlive each new reading, and
+ * a login that has run out; the next member finds nothing of them.
+ */
+export function useCheckout(purchase: SkuOrder | undefined) {
+  const newest = useRef<ApiEnvelope<CheckoutInfo | undefined>>(undefined);
+  const { data, failed, retry, refresh } = useVisitData(async () => {
+    newest.current = undefined;
+    newest.current = await legacyStore.dispatch(dispatchSettle(purchase));
+    return acceptedPayload(newest.current);
+  });
+
+  const [choices, setChoices] = useState<CheckoutChoices>();
+  if (data && data !== choices?.info) setChoices(choicesOf(data, choices));
+  useEffect(() => onNextMember(() => setChoices(undefined)), []);
+
+  const change = (part: Partial<CheckoutChoices>) =>
+    setChoices((now) => now && { ...now, ...part });
+
+  /** Only where the chosen address is gone, the default one takes its place. */
+  const takeBook = ({ code, payload }: Awaited<ReturnType<typeof readBook>>) => {
+    if (code !== 0) return;
+    const book = recordsOf(payload?.content);
+    setChoices((now) =>
+      !now?.receiver?.id || book.some(({ id }) => sameId(id, now.receiver?.id))
+        ? now
+        : { ...now, receiver: book.find(({ isDefault }) => isDefault) },
+    );
+  };
+  // The request layer has told the person what failed on its way.
+  const checkReceiver = () => readBook().then(takeBook, () => undefined);
+  const start = useEffectEvent(checkReceiver);
+  useEffect(() => void start(), []);
+  useNewLogin(() => void checkReceiver());
+
+  const visit = {
+    /** The server's newest answer, for the page as well; nothing where it got lost. */
+    readAnew: async () => {
+      await refresh();
+      return newest.current;
+    },
+    newest: () => newest.current?.payload ?? {},
+    checkReceiver,
+  };
+  return { choices: data && choices, change, failed, retry, visit };
+}
+
+export type CheckoutVisit = ReturnType<typeof useCheckout>["visit"];
