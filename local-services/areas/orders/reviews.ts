@@ -1,3 +1,5 @@
+import dayjs from "dayjs";
+
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { Member } from "../../members";
 import { masked } from "../shop/masked";
@@ -44,7 +46,7 @@ export const reviews: Area = (world) => {
           ...review,
           maskName: masked(member.nickName),
           jsonReplyReviewVos: [],
-          createdDateString: new Date(clock.now()).toISOString().slice(0, 10),
+          createdDateString: dayjs(clock.now()).format("YYYY-MM-DD"),
         });
       }
       member.account.reviews += written.length;

@@ -1,3 +1,5 @@
+import dayjs from "dayjs";
+
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { Member } from "../../members";
 import type { Product, Question } from "./catalogue";
@@ -30,7 +32,7 @@ export const questions: Area = (world) => {
     const question: Question = {
       maskName: masked(member.nickName),
       content,
-      createdDateString: new Date(at).toISOString().slice(0, 10),
+      createdDateString: dayjs(at).format("YYYY-MM-DD"),
       replyConsultationJsonVos: [],
     };
     product.questions.unshift(question);
