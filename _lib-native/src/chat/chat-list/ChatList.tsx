@@ -14,7 +14,7 @@ import {
   useSubscriptionList,
 } from "../../messenger/requests/subscriptionList";
 import type { Roster } from "../../messenger/database/rows";
-import { useRosterList } from "../../messenger/rosters/rosterQueries";
+import { useIsRosterListKnown, useRosterList } from "../../messenger/rosters/rosterQueries";
 import { navigate } from "../../navigation/navigationRef";
 import { useCurrentUserLogin } from "../../user/currentUser";
 import { useGroupEvents } from "../groupEvents";
@@ -32,6 +32,7 @@ export function ChatList() {
   const hasBegun = useDeferredValue(chats ?? nobody, nobody).length > 0;
   const { realm } = useRealm();
   const { data: user, isPaused, failureCount, refetch } = useCurrentUserLogin();
+  const isKnown = useIsRosterListKnown();
   useNewGroups();
 
   if (!realm && !user) {
@@ -46,7 +47,13 @@ export function ChatList() {
       {(hasBegun ? chats : chats?.slice(0, AT_ONCE))?.map((roster) => (
         <RosterItem key={roster.id} roster={roster} />
       ))}
-      {chats?.length === 0 && <Text style={styles.empty}>{message("bF4W9Q")}</Text>}
+      {chats?.length === 0 &&
+        // On a phone that is new to the member, the chats have still to come.
+        (realm && !isKnown ? (
+          <Spinner style={styles.empty} />
+        ) : (
+          <Text style={styles.empty}>{message("bF4W9Q")}</Text>
+        ))}
     </View>
   );
 }

@@ -2,19 +2,20 @@ import { getNabriId } from "../connection/mqttData";
 import { isForThisDevice, ownDeviceRequest } from "../connection/ownRequest";
 import type { Publish } from "../connection/publish";
 import { databaseCallback } from "../database/databaseCallback";
+import { hasHistory, HISTORY } from "../database/hasHistory";
 import { newObjectId } from "../database/objectId";
 import { LastSyncTimeSchema } from "../database/schemas";
 import type {
   HistoryMemberMessageRequest,
   HistoryMemberMessageResponse,
 } from "../protocol/packets.generated";
+import { flushRosterList } from "../rosters/flushRosters";
 import { receivedMemberMessageResponses } from "./receiveMessages";
 import { forgetGap, isSyncWhole } from "./syncGaps";
 
 export const HISTORY_MESSAGE_COUNT_PER_QUERY = 7;
 const PAGE = 10;
 const PAGE_DELAY = 500;
-const STREAM = "message";
 
 let nextPage: ReturnType<typeof setTimeout> | undefined;
 let asked: string | undefined;
@@ -37,7 +38,7 @@ export function enableHistoryMessage(publish: Publish): void {
   if (asked) outdated.add(asked);
   forgetGap();
   const since = databaseCallback(
-    (database) => database.get(LastSyncTimeSchema.name, STREAM)?.lastModifiedTime.getTime() ?? 0,
+    (database) => database.get(LastSyncTimeSchema.name, HISTORY)?.lastModifiedTime.getTime() ?? 0,
   );
   if (since === undefined) return;
   newest = since;
@@ -61,9 +62,12 @@ export function receivedHistoryMemberMessageResponses(
     if (reply.memberMessageResponse.length) receivedMemberMessageResponses(reply, publish);
     if (!reply.hasNext && !isOutdated && isSyncWhole()) {
       const lastModifiedTime = Math.min(newest, Date.now());
+      const isFirst = !hasHistory();
       databaseCallback((database) =>
-        database.upsert(LastSyncTimeSchema.name, { id: STREAM, lastModifiedTime }),
+        database.upsert(LastSyncTimeSchema.name, { id: HISTORY, lastModifiedTime }),
       );
+      // A chat list that is still empty can say so now.
+      if (isFirst) void flushRosterList();
     }
   } catch {
     // The page is noted as a gap; the ones behind it are still worth having.

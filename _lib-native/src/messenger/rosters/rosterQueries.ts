@@ -5,6 +5,7 @@ import { longCachedConfig } from "../../query/queryClient";
 import { getNabriId } from "../connection/mqttData";
 import { databaseCallback } from "../database/databaseCallback";
 import { onPhone } from "../database/databaseQueries";
+import { hasHistory } from "../database/hasHistory";
 import type { Roster } from "../database/rows";
 import type { Filter, Selection } from "../database/store";
 import {
@@ -47,6 +48,10 @@ export const rosterListQueryFn = () =>
 
 export const useRosterList = () =>
   useQuery({ queryKey: [rosterListQueryKey], queryFn: rosterListQueryFn, ...onPhone });
+
+/** Whether an empty chat list is one; it is asked anew with the list. */
+export const useIsRosterListKnown = () =>
+  useQuery({ queryKey: [rosterListQueryKey, "known"], queryFn: hasHistory, ...onPhone }).data;
 
 export const useRosters = () =>
   useQuery({

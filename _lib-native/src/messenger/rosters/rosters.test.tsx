@@ -49,7 +49,8 @@ async function read<Data>(hook: () => { data: Data; isSuccess: boolean }): Promi
 
 function fillChatBook() {
   const time = (day: number) => ({
-    lastMessageId: `${day}`.padStart(24, "0"),
+    // Made by other phones, whose clocks may say anything.
+    lastMessageId: `${9 - day}`.padStart(24, "0"),
     lastMessageTime: day * 86400000,
   });
   const rows = [
