@@ -71,10 +71,7 @@ async function change(path: string, fields: object): Promise<ApiEnvelope> {
   }
 }
 
-export function addReceiverAddress(fields: ReceiverFields) {
-  const { consignee, address, zipCode, phone, isDefault, areaId } = fields;
-  return change("save", { consignee, address, zipCode, phone, isDefault, areaId });
-}
+export const addReceiverAddress = (fields: ReceiverFields) => change("save", fields);
 
 export const deleteReceiverAddress = (receiverId?: Id) => change("delete", { receiverId });
 
