@@ -1,17 +1,16 @@
 import {
   addToast,
+  coinRecords,
   FormScroll,
   message,
   navigate,
-  refreshAll,
   refreshCoins,
-  refreshWhenLost,
   showWithdraw,
   strings,
-  tellWhenLost,
   TryAgain,
   useCurrentUserLogin,
-  useOnePress,
+  useWrite,
+  type Records,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
@@ -20,8 +19,8 @@ import { SafeAreaView } from "react-native-safe-area-context";
 
 import { openTab } from "../../../components/openTab";
 import { useVisitData } from "../../../visit/useVisitData";
-import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
-import { flushCardList } from "../../credit/cards/cardQueries";
+import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
+import { cardRecords, flushCardList } from "../../credit/cards/cardQueries";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";
 import { Benefits } from "./Benefits";
 import { benefitText } from "./benefitText";
@@ -31,6 +30,10 @@ import { Obstacles } from "./Obstacles";
 import { noReasons, Reasons } from "./Reasons";
 import { lastWarning, retentionFor, type Retention } from "./retention";
 import { useReturnTimer } from "./useReturnTimer";
+
+/** Where each kind of gift ends up. */
+const giftRecords = (type: string): Records =>
+  type === "CARD" ? cardRecords : type === "VELKO" ? coinRecords : freeCouponRecords;
 
 /** Another member begins at the first step, with answers of their own. */
 export default function LogoffScreen() {
@@ -69,19 +72,24 @@ function Logoff() {
     navigate("ZeroYuanPurchase");
   };
 
-  const [logoffExecute, applying] = useOnePress(async () => {
-    try {
-      const { code } = await refreshWhenLost(
-        logoffWithSource({ ...reasons, logoffSource: "LUMORA" }),
-        refresh,
-      );
-      if (code !== 0) return;
+  const [logoffExecute, applying] = useWrite("deletion of the account", () => ({
+    send: async () => {
+      try {
+        return await logoffWithSource({ ...reasons, logoffSource: "LUMORA" });
+      } finally {
+        closeDialog();
+      }
+    },
+    changes: refresh,
+    // This page tells it at its first step, which is read at each visit.
+    records: { title: () => strings("log_off"), forget: () => undefined },
+    spent: () => setReasons(noReasons),
+    done: () => message("4jAkuP"),
+    next: () => {
       addToast(message("4jAkuP"));
       returning.start(toMine, 2000);
-    } finally {
-      closeDialog();
-    }
-  });
+    },
+  }));
 
   const getReceiveBenefit = () => {
     closeDialog();
@@ -110,22 +118,24 @@ function Logoff() {
     else addToast(message("UJl6zG"));
   };
 
-  const [onReceiveBenefitPress] = useOnePress(async (type: string) => {
-    const refreshGifts = () =>
-      refreshAll(refreshCoins(), flushMemberFreeCoupons(), flushCardList());
-    const reply = await tellWhenLost(receiveBenefit({ type }), refreshGifts, strings("tab_person"));
-    if (reply.code !== 0) return;
-    void refreshGifts();
-    if (reply.payload === null) addToast(reply.message);
-    setDialog({
-      text: benefitText(type),
-      confirmText: message("DRPWzU"),
-      cancelText: message("JyXPBx"),
-      confirm: toMine,
-      cancel: goBusiness,
-    });
-    timerGoHome();
-  });
+  const [onReceiveBenefitPress] = useWrite("gift for staying", (type: string) => ({
+    send: () => receiveBenefit({ type }),
+    changes: () => Promise.all([refreshCoins(), flushMemberFreeCoupons(), flushCardList()]),
+    records: giftRecords(type),
+    spent: () => undefined,
+    done: () => benefitText(type),
+    next: (reply) => {
+      if (reply.payload === null) addToast(reply.message);
+      setDialog({
+        text: benefitText(type),
+        confirmText: message("DRPWzU"),
+        cancelText: message("JyXPBx"),
+        confirm: toMine,
+        cancel: goBusiness,
+      });
+      timerGoHome();
+    },
+  }));
 
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>

@@ -1,33 +1,49 @@
-import { message, navigate, strings, useCurrentUserLogin, useOnePress } from "lib-native";
+import {
+  coinRecords,
+  message,
+  navigate,
+  refreshCoins,
+  strings,
+  useBackOrNewDay,
+  useThisVisit,
+  useWrite,
+} from "lib-native";
 import { useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { accountPictures } from "../../../../assets/account";
 import { getHeightDp, getWidthDp, Loading } from "../../../components";
-import { openTab } from "../../../components/openTab";
+import { useVerification } from "../../credit/verification/useVerification";
 import { useMemberSpreadPeriod } from "../memberSpreadPeriod";
 import { CheckInCard } from "./CheckInCard";
 import { invitationBanner } from "./invitationBanner";
 import { CheckedOverlay, SuccessOverlay } from "./overlays";
-import { goSignin, useSigninInfo } from "./signinInfo";
+import { refreshSigninInfo, toSign, useSigninInfo } from "./signinInfo";
 import { VerifyFirst } from "./VerifyFirst";
 
 /** Coins for coming back every day. */
 export function SigninPage() {
   const { bottom } = useSafeAreaInsets();
-  const { data, isLoading } = useSigninInfo();
-  const info = data?.payload ?? {};
-  const user = useCurrentUserLogin().data?.payload;
+  const { terms, onRetry } = useThisVisit(useSigninInfo());
+  const info = terms ?? {};
+  const verify = useVerification();
   const [open, setOpen] = useState<"verify" | "share" | "success">();
   const close = () => setOpen(undefined);
 
-  const [checkIn, checking] = useOnePress(async () => {
-    close();
-    if (await goSignin()) setOpen("success");
-  });
+  const [checkIn, checking] = useWrite("check-in", () => ({
+    send: toSign,
+    changes: () => Promise.all([refreshSigninInfo(), refreshCoins()]),
+    records: coinRecords,
+    spent: () => undefined,
+    done: () => message("FKKKZn"),
+    next: () => setOpen("success"),
+    // The page then says how much it was.
+    waits: true,
+  }));
+  useBackOrNewDay(refreshSigninInfo, checking);
 
-  if (isLoading) return <Loading />;
+  if (terms === undefined) return <Loading onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <Image source={accountPictures.signin_ground} style={styles.ground} />
@@ -46,7 +62,7 @@ export function SigninPage() {
           <Banner
             picture={accountPictures.signin_verify_ad}
             label={message("i7BZer")}
-            onPress={() => openTab("Lumora", user)}
+            onPress={verify}
           />
           <InvitationBanner />
         </View>
@@ -54,8 +70,14 @@ export function SigninPage() {
       <VerifyFirst
         visible={open === "verify"}
         onClose={close}
-        onCheckIn={() => void checkIn()}
-        onVerify={() => openTab("Lumora", user)}
+        onCheckIn={() => {
+          close();
+          void checkIn();
+        }}
+        onVerify={() => {
+          close();
+          verify();
+        }}
       />
       {open === "share" && <CheckedOverlay onClose={close} />}
       {open === "success" && <SuccessOverlay coins={info.signPoints} onClose={close} />}

@@ -1,12 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import {
-  defaultQueryClient,
-  httpGet,
-  refreshAll,
-  refreshCoins,
-  refreshWhenLost,
-  type ApiEnvelope,
-} from "lib-native";
+import { defaultQueryClient, httpGet, type ApiEnvelope } from "lib-native";
 
 export interface SigninInfo {
   signToday?: boolean;
@@ -25,13 +18,8 @@ const signinInfoKey = "/api/memberSignin/getSignDays";
 export const useSigninInfo = () =>
   useQuery<ApiEnvelope<SigninInfo | null | undefined>>({ queryKey: [signinInfoKey] });
 
-const refreshSignin = () =>
-  refreshAll(defaultQueryClient.invalidateQueries({ queryKey: [signinInfoKey] }), refreshCoins());
+export const refreshSigninInfo = () =>
+  defaultQueryClient.invalidateQueries({ queryKey: [signinInfoKey] });
 
-/** Checks in for today; once it says true, the page knows of it and the coins are counted anew. */
-export async function goSignin(): Promise<boolean> {
-  const { code } = await refreshWhenLost(httpGet("/api/memberSignin/toSign"), refreshSignin);
-  if (code !== 0) return false;
-  await refreshSignin();
-  return true;
-}
+/** Checks in for today. */
+export const toSign = () => httpGet("/api/memberSignin/toSign");
