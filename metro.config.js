@@ -29,13 +29,22 @@ config.transformer.getTransformOptions = async () => ({
 config.transformer.minifierConfig.output.ascii_only = false;
 
 // `npm run bench` compares the app with a bare shell: the same app around one empty tab.
-if (process.env.LUMORA_BARE_SHELL) {
-  const bare = {
-    "./RootNavigator": "../../scripts/bench/BareNavigator",
-    "./FirstTab": "../../scripts/bench/BareFirstTab",
-  };
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, bare[name] ?? name, platform);
-}
+const bare = process.env.LUMORA_BARE_SHELL
+  ? {
+      "./RootNavigator": "../../scripts/bench/BareNavigator",
+      "./FirstTab": "../../scripts/bench/BareFirstTab",
+    }
+  : {};
+
+// The crash reporter names its session replay and its feedback forms for browsers, and nothing uses them.
+const isForBrowsers = (name) =>
+  /^@sentry-internal\/(replay|feedback)|^\.\/feedbackA?[Ss]ync\.js$/.test(name);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (isForBrowsers(name)) return { type: "empty" };
+  // Its core is imported by some and required by others; both get the same copy.
+  const wanted = name === "@sentry/core" ? { ...context, isESMImport: true } : context;
+  return context.resolveRequest(wanted, bare[name] ?? name, platform);
+};
 
 module.exports = config;
