@@ -14,6 +14,7 @@ import { chatAtom } from "../messenger/messages/chatWindow";
 import { queryRosterItemByRosterId } from "../messenger/rosters/rosterRows";
 import { goBack, navigate, navigationRef } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
+import { flushCurrentUserLogin } from "../user/currentUser";
 import { openChat } from "./openChat";
 
 const ann = "7000000000000200001";
@@ -155,6 +156,14 @@ describe("a member's chats", () => {
     await act(async () => goBack());
     await waitFor(() => expect(getRealmData().realm).toBeDefined());
     expect(find).not.toHaveBeenCalled();
+  });
+
+  test("a login that has run out in a chat is asked for, and no other page is lost", async () => {
+    await act(async () => navigate("ChatList"));
+    await open(ann);
+    await say("sign-out 0822222222");
+    await act(() => flushCurrentUserLogin());
+    await waitFor(() => expect(pages().slice(-2)).toEqual(["ChatList", "Login"]));
   });
 
   test("the chat of a group that was quit closes beneath the page that is read by then", async () => {

@@ -1,4 +1,4 @@
-import { useRoute } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { atom, useAtomValue } from "jotai";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
@@ -13,7 +13,8 @@ import type { Roster } from "../../messenger/database/rows";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { chatAtom, setChat } from "../../messenger/messages/chatWindow";
 import { useRosterItem } from "../../messenger/rosters/rosterQueries";
-import { useCurrentUserLogin } from "../../user/currentUser";
+import { navigate } from "../../navigation/navigationRef";
+import { freshCurrentUser, useCurrentUserLogin } from "../../user/currentUser";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { KeepTypedText } from "../composer/typedText";
 import { ChatDialog } from "./ChatDialog";
@@ -22,7 +23,11 @@ import { ChatNavigation } from "./ChatNavigation";
 
 /** The conversation with one person or group: the one that the route's `id` names. */
 export function ChatScreen() {
-  useLeaveWithMember();
+  const navigation = useNavigation();
+  useLeaveWithMember(() => {
+    // A login may run out while the phone lies there: whoever takes it up again sees what is missing.
+    if (navigation.isFocused() && !freshCurrentUser()?.id) navigate("Login");
+  });
   const member = useCurrentUserLogin().data?.payload?.id;
   const { id } = (useRoute().params ?? {}) as { id?: unknown };
   return (
