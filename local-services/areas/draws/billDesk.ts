@@ -14,8 +14,8 @@ const payments = ["REPAYMENT", "COINS", "COUPON"];
 
 interface Proof {
   bills: Bill[];
-  /** Pays a part with coins, all that they can. */
-  withCoins: boolean;
+  /** Baht that coins are to pay, at least; they pay all that they can. */
+  byCoins: number;
   hasSlip: boolean;
 }
 
@@ -74,6 +74,12 @@ export class BillDesk {
 
   dueOf = (member: Member, bill: Bill) => satang(bill.debt.balance - this.waivedFor(member, bill));
 
+  /** What the member's draws are reduced by now. */
+  reductionOf(member: Member) {
+    const reduction = this.reductions.get(member);
+    return reduction && reduction.until > this.world.clock.now() ? reduction : undefined;
+  }
+
   shareOf = (bill: Bill) => Math.min(this.shares.get(bill) ?? 0, bill.debt.balance);
 
   /** What is to be transferred for some bills, and what the member's coins can do about it. */
@@ -81,7 +87,7 @@ export class BillDesk {
     const total = satang(bills.reduce((sum, bill) => sum + this.dueOf(member, bill), 0));
     const shared = satang(bills.reduce((sum, bill) => sum + this.shareOf(bill), 0));
     const isDraw = bills[0]?.kind === "DRAW";
-    const reduced = isDraw ? (this.reductions.get(member)?.amount ?? 0) : 0;
+    const reduced = isDraw ? (this.reductionOf(member)?.amount ?? 0) : 0;
     const { balance } = this.world.accounts.of(member).coins;
     const left = Math.max(satang(total - shared - reduced), 0);
     const points = Math.min(satang(balance / COINS_PER_BAHT), left);
@@ -96,18 +102,22 @@ export class BillDesk {
   }
 
   /** Takes a proof in, or says why not. What becomes of it is decided later. */
-  take(member: Member, { bills, withCoins, hasSlip }: Proof): string | undefined {
+  take(member: Member, { bills, byCoins, hasSlip }: Proof): string | undefined {
     if (bills.length === 0) return "ไม่พบบิลที่ต้องชำระ";
     if (bills.some(({ state }) => state === "UNDER_REVIEW")) {
       return "สลิปของบิลนี้อยู่ระหว่างการตรวจสอบ";
     }
     if (bills.some(({ state }) => state === "PAID")) return "บิลนี้ชำระครบแล้ว";
     const { points, full } = this.quote(member, bills);
-    const coins = withCoins ? points : 0;
+    const own = this.world.accounts.of(member);
+    // They may have been spent since the page named the sum.
+    if (own.coins.balance < byCoins * COINS_PER_BAHT) {
+      return "เหรียญ Velko ไม่พอ กรุณาตรวจสอบยอดชำระอีกครั้ง";
+    }
+    const coins = byCoins > 0 ? points : 0;
     if (!hasSlip && !(full && coins)) return "กรุณาอัปโหลดสลิปการโอน";
     const about = bills.map(({ id }) => id).join(",");
     const amount = Math.round(coins * COINS_PER_BAHT);
-    const own = this.world.accounts.of(member);
     own.coins.book({ amount: -amount, kind: "BILL", reason: "หักชำระบิล", about });
     for (const bill of bills) bill.underReview = true;
     this.world.words.later(member, {
@@ -136,7 +146,7 @@ export class BillDesk {
   /** Everything that was proved is paid; what was bought or drawn on credit can be spent again. */
   settle(member: Member, bills: Bill[], coins = 0, at = this.world.clock.now()): void {
     let byCoins = coins;
-    let reduced = bills[0]?.kind === "DRAW" ? (this.reductions.get(member)?.amount ?? 0) : 0;
+    let reduced = bills[0]?.kind === "DRAW" ? (this.reductionOf(member)?.amount ?? 0) : 0;
     for (const bill of bills) {
       const { debt, about } = bill;
       const waived = satang(this.waivedFor(member, bill) + this.shareOf(bill));

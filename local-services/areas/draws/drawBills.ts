@@ -71,7 +71,7 @@ export function drawBills(world: World, desk: BillDesk): Handlers {
   return {
     "GET /api/withdrawalBill/confirmRepayment": forMembers(({ member }) => {
       const bills = openBills(member);
-      const reduction = bills.length ? desk.reductions.get(member) : undefined;
+      const reduction = bills.length ? desk.reductionOf(member) : undefined;
       const { total, shared, points } = desk.quote(member, bills);
       return ok({
         withdrawalBillJsonVoList: bills.map((bill) => record(member, bill, points)),
@@ -153,7 +153,7 @@ export function drawBills(world: World, desk: BillDesk): Handlers {
     "POST /api/withdrawalBill/submitCertificate": forMembers(({ member, body }) => {
       const refusal = desk.take(member, {
         bills: named(member, body.withdrawalBillIds),
-        withCoins: Number(body.consumptionPoints) > 0,
+        byCoins: Number(body.consumptionPoints) || 0,
         hasSlip: String(body.photoPath).startsWith(`${world.shopUrl}/files/`),
       });
       return refusal ? refuse(1, refusal) : ok();

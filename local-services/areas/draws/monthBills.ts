@@ -212,7 +212,8 @@ export function monthBills(world: World, desk: BillDesk): Handlers {
     "POST /api/bill/paymentAuth": forMembers(({ member, body }) => {
       const refusal = desk.take(member, {
         bills: billsOf(member, body.month).filter(({ state }) => state !== "PAID"),
-        withCoins: Number(body.consumptionPoints) > 0,
+        // Here the sum that they were set against is named, not theirs.
+        byCoins: Number(body.consumptionPoints) > 0 ? 0.01 : 0,
         hasSlip: String(body.photoPath).startsWith(`${world.shopUrl}/files/`),
       });
       return refusal ? refuse(1, refusal) : ok();

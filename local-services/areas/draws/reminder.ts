@@ -24,7 +24,7 @@ export function reminder({ accounts, clock }: World, desk: BillDesk): Handlers {
       const content = chinese
         ? `您有账单已逾期，待还${amount}฿，请尽快还款`
         : `คุณมีบิลเกินกำหนดชำระ ยอดค้าง ${amount}฿ กรุณาชำระโดยเร็ว`;
-      const reduction = first.kind === "DRAW" ? desk.reductions.get(member) : undefined;
+      const reduction = first.kind === "DRAW" ? desk.reductionOf(member) : undefined;
       if (!reduction) return ok({ remind: true, type, content });
       return ok({
         remind: true,
