@@ -14,6 +14,8 @@ interface VisitSettings<Data> {
   sumsOf?: (data: Data) => unknown;
   /** For a page that makes something of a refusal: it begins anew after a login. */
   asksAfterLogin?: boolean;
+  /** For such a page, too: tells a refusal, which never takes the place of what is shown already. */
+  isRefusal?: (data: Data) => boolean;
 }
 
 /**
@@ -23,7 +25,7 @@ interface VisitSettings<Data> {
  */
 export function useVisitData<Data>(
   load: () => Promise<Data | undefined>,
-  { sumsOf, asksAfterLogin = false }: VisitSettings<Data> = {},
+  { sumsOf, asksAfterLogin = false, isRefusal = () => false }: VisitSettings<Data> = {},
 ) {
   const newest = useRef(0);
   const [data, setData] = useState<Data>();
@@ -33,11 +35,14 @@ export function useVisitData<Data>(
   const run = (keeps = false) => {
     const number = ++newest.current;
     const accept = (loaded?: Data) => {
-      if (number !== newest.current) return loaded;
+      const answer = loaded && keeps && isRefusal(loaded) ? undefined : loaded;
+      if (number !== newest.current) return answer;
       // The same answer is no news: nothing on the page begins anew for it.
-      setData((former) => (loaded ? replaceEqualDeep(former, loaded) : keeps ? former : undefined));
+      setData((former) =>
+        answer ? replaceEqualDeep(former, answer) : keeps ? (former ?? loaded) : undefined,
+      );
       setFailed(loaded === undefined);
-      return loaded;
+      return answer;
     };
     // The request layer has told the person what failed on its way.
     return load().then(accept, () => accept());
@@ -68,10 +73,17 @@ export function useVisitData<Data>(
   const isLate = useLate(data === undefined && !failed, questions);
 
   // Whoever had to log in first finds the page there on coming back.
-  useNewLogin(data === undefined || asksAfterLogin ? retry : undefined);
+  useNewLogin(data === undefined || asksAfterLogin || isRefusal(data) ? retry : undefined);
 
   /** Asks again for what is on the page already; that stays, and this says false, when no answer comes. */
   const refresh = async () => (await run(true)) !== undefined;
+
+  /** Takes over what another page has read for this one. */
+  const show = (read: Data) => {
+    newest.current++;
+    setData(read);
+    setFailed(false);
+  };
 
   return {
     data,
@@ -79,6 +91,7 @@ export function useVisitData<Data>(
     failed: (failed || isLate) && data === undefined,
     retry,
     refresh,
+    show,
     ...useTerms(data, () => run(true), sumsOf),
   };
 }

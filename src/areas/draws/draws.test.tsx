@@ -2,13 +2,14 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import {
   defaultQueryClient,
   goBack,
+  httpGet,
   navigate,
   navigationRef,
   startTokenGeneration,
 } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { fill, press, pressTwice } from "../../../test/form";
+import { answer, fill, press, pressTwice } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
 import { forgetRequests, lastSmsCode, logIn, order, say, sentRequests } from "../../../test/world";
 
@@ -175,16 +176,40 @@ test("after a lost reply the member reads where to look, and sees that the draw 
   expect(await draws()).toHaveLength(1);
 });
 
+test("a draw leaves at the fee that its sheet has named, or not at all", async () => {
+  await logIn("0851500007", "lumora");
+  await drawApp();
+  const [{ id }] = (
+    await httpGet<{ withdrawBankCardList: [{ id: number }] }>(
+      "/api/withdrawal/withdrawBankCardList_versionUpdate",
+    )
+  ).payload.withdrawBankCardList;
+  await act(async () => navigate("WithIndexPage", { bankCardId: id }));
+  await screen.findByLabelText(amount);
+  await fill({ [amount]: "1000" });
+
+  const page = "/api/withdrawal/getWithdrawalPage";
+  const { payload } = await httpGet<object>(`${page}?bankCardId=${id}&newCard=newCard`);
+  const dearer = { code: 0, payload: { ...payload, systemServiceAmount: 900 } };
+  await order({ request: `GET ${page}`, reply: dearer });
+  await press(submit);
+  await fill({ [smsCode]: "123456" });
+  await answer("ตกลง");
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  expect(await draws()).toEqual([]);
+  expect(screen.getByLabelText(amount).props.value).toBe("1000");
+});
+
 test("a late answer does not call the member back, and a link without a card starts the draw anew", async () => {
   await logIn("0851500007", "lumora");
   await drawApp();
   await act(async () => navigate("WithIndexPage", { bankCardId: "NaN" }));
   await onRoute("WithWithdrewPage");
-  await screen.findByText("20,000");
   await waitFor(async () =>
     expect(await sentRequests("POST /api/withdrawal/modifyReminder")).toHaveLength(1),
   );
   await press("การยืนยัน");
+  await screen.findByText("20,000");
   await order({ request: "GET /api/withdrawal/getUserInfo", delay: 300 });
   await press(/^ถอนเงิน$/);
   await act(async () => navigate("WithdrawalLevelPage"));

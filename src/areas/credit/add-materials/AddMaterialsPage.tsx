@@ -1,22 +1,21 @@
 import {
   addToast,
   FormScroll,
-  refreshWhenLost,
   RequireLogin,
   strings,
   useCurrentUserLogin,
-  useOnePress,
-  useStillOpen,
+  useWrite,
+  type Records,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user";
+import { legacyStore } from "../../../store/legacyStore";
 import type { UserInfo } from "../../../store/userRecords";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
@@ -29,9 +28,11 @@ import { LineOffer } from "./LineOffer";
 import { Refusal } from "./Refusal";
 import { useDocumentPhotos } from "./useDocumentPhotos";
 
-const bound = connect(null, { dispatchUserInfo, dispatchMemberUp, dispatchPublicUpload });
-
-type Actions = ConnectedProps<typeof bound>;
+/** Papers under review stand in place of the form, which is read at each visit. */
+const paperRecords: Records = {
+  title: () => strings("limit_materialsTitle"),
+  forget: () => undefined,
+};
 
 export default function AddMaterialsPage() {
   return (
@@ -42,11 +43,11 @@ export default function AddMaterialsPage() {
 }
 
 /** Papers for a higher credit limit; while none can be sent, how the last ones are doing. */
-const AddMaterials = bound(function AddMaterials(props: Actions) {
+function AddMaterials() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, failed, retry } = useVisitData(async () =>
-    acceptedPayload(await props.dispatchUserInfo()),
+  const { data, failed, retry, refresh } = useVisitData(async () =>
+    acceptedPayload(await legacyStore.dispatch(dispatchUserInfo())),
   );
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
@@ -56,33 +57,38 @@ const AddMaterials = bound(function AddMaterials(props: Actions) {
       contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
     >
       {data.showInfo === true ? (
-        <MaterialsForm {...props} userInfo={data} />
+        <MaterialsForm userInfo={data} reload={refresh} />
       ) : (
         <LimitSummary userInfo={data} />
       )}
     </FormScroll>
   );
-});
+}
 
-/** Everything that tells how much credit there is, and whether papers are wanted. */
-const refresh = () =>
-  Promise.all([flushUserInfoQuery(), flushCreditAndWithdrawInfo(), flushCardList()]);
+interface MaterialsFormProps {
+  userInfo: UserInfo;
+  reload: () => Promise<unknown>;
+}
 
-function MaterialsForm({ userInfo, ...props }: Actions & { userInfo: UserInfo }) {
+function MaterialsForm({ userInfo, reload }: MaterialsFormProps) {
   const user = useCurrentUserLogin().data?.payload;
-  const isOpen = useStillOpen();
   const known = userInfo.currentUser?.email;
   const [typed, setTyped] = useState("");
   const email = known || typed;
   const kinds = documentKinds(userInfo.profession);
-  const photos = useDocumentPhotos((uri) => props.dispatchPublicUpload(photoForm(uri)));
+  const photos = useDocumentPhotos((uri) =>
+    legacyStore.dispatch(dispatchPublicUpload(photoForm(uri))),
+  );
 
-  const [send, sending] = useOnePress(async (application: Record<string, string>) => {
-    const { code } = await refreshWhenLost(props.dispatchMemberUp(application), refresh);
-    if (code !== 0) return;
-    void refresh();
-    if (isOpen()) openTab("Lumora", user);
-  });
+  const [send, sending] = useWrite("papers", (application: Record<string, string>) => ({
+    send: () => legacyStore.dispatch(dispatchMemberUp(application)),
+    changes: () =>
+      Promise.all([flushUserInfoQuery(), flushCreditAndWithdrawInfo(), flushCardList(), reload()]),
+    records: paperRecords,
+    spent: photos.clear,
+    done: () => strings("limit_wait"),
+    next: () => openTab("Lumora", user),
+  }));
 
   const submit = () => {
     if (photos.uploading) return;

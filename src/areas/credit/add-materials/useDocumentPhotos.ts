@@ -99,6 +99,10 @@ export function useDocumentPhotos(upload: Upload) {
   return {
     of,
     uploading: Object.values(all).some(isUploading),
+    clear: () => {
+      current.current = {};
+      setAll({});
+    },
     add: (field: DocumentField, from: PictureSource) =>
       void pick(field, from).catch((error: unknown) =>
         crashReporter.report(error, { area: "materials" }),

@@ -96,6 +96,21 @@ test("a card is bought once, with the slip that is shown, and is then approved",
   await screen.findByText("ผ่านการตรวจสอบ");
 });
 
+test("an order at the special price names no account once its time is over", async () => {
+  const payload = { price: 59, discountBuyLastTime: "2026-01-01 10:00:00" };
+  await order({
+    request: "GET /api/card/discount/item",
+    reply: { code: 0, payload },
+    always: true,
+  });
+  await logIn("0851400001", "lumora");
+  await drawApp();
+  await act(async () => navigate("CardBuyPage", { cardType: "DISCOUNT" }));
+  await screen.findByText("หมดเวลาชำระเงิน");
+  expect(screen.queryByText(/087-1-98765-4/)).toBeNull();
+  screen.getByRole("button", { name: "อัลบั้ม" });
+});
+
 test("a purchase at the special price ends its order, and nobody asks for that again", async () => {
   await logIn("0851400001", "lumora");
   await drawApp();

@@ -156,6 +156,21 @@ test("a card won today is offered on the next visit, drawn, and taken once", asy
   expect(await count("POST /api/member/withdrawal/receiveActiveCard")).toBe(1);
 });
 
+test("a card whose request has failed is offered again", async () => {
+  const request = "POST /api/member/withdrawal/receiveActiveCard";
+  await say("win 0851400005");
+  await keyValueStore.setItem(checkCardLotteryStatusKey, today());
+  await open("0851400005");
+  await press("จับรางวัลเลย");
+  await order({ request, status: 500 });
+  await press("รับเลย");
+  await screen.findByText(/“บัตรสมาชิก” ก่อนลองอีกครั้ง/);
+  await press("จับรางวัลเลย");
+  await press("รับเลย");
+  await screen.findByText("รับสำเร็จ");
+  expect(await keyValueStore.getItem(checkCardLotteryStatusKey)).toBe("");
+});
+
 test("a card won at a special price becomes an order among the cards", async () => {
   await say("win 0851400010 discount");
   await keyValueStore.setItem(checkCardLotteryStatusKey, today());

@@ -1,61 +1,48 @@
-import {
-  addToast,
-  navigate,
-  onMemberLeft,
-  refreshWhenLost,
-  strings,
-  useOnePress,
-  useStillOpen,
-} from "lib-native";
+import { addToast, navigate, onMemberLeft, strings, useWrite } from "lib-native";
 import { useEffect, useState } from "react";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import {
   dispatchAddBank,
   dispatchPersonName,
   type BankCardFields,
 } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
+import { useNewLogin } from "../../../visit/useNewLogin";
 import { useVisitData } from "../../../visit/useVisitData";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";
-import { useCountChangedCard } from "./changedCards";
+import { bankCardRecords, tellChangedCard } from "./changedCards";
 import { useFaultNotice } from "./useFaultNotice";
 
-const bound = connect(null, { dispatchPersonName, dispatchAddBank });
-
-interface AddBankProps extends ConnectedProps<typeof bound> {
-  route: { params?: { pageType?: string } };
-}
-
 /** A new bank account to be paid to. */
-export default bound(function AddBank({ route, ...props }: AddBankProps) {
-  const isOpen = useStillOpen();
-  const countChange = useCountChangedCard();
+export default function AddBank({ route }: { route: { params?: { pageType?: string } } }) {
   const [form, setForm] = useState(emptyForm);
   // Nobody is to save the account that somebody else has typed.
   useEffect(() => onMemberLeft(() => setForm(emptyForm)), []);
   const { tell, dialog } = useFaultNotice();
   const { data, failed, retry, refresh } = useVisitData(async () => ({
-    person: (await props.dispatchPersonName()).payload ?? "",
+    person: (await legacyStore.dispatch(dispatchPersonName())).payload ?? "",
   }));
 
   useNewLogin(data && !data.person ? () => void refresh() : undefined);
 
-  const [addBank, saving] = useOnePress(async (fields: BankCardFields) => {
-    const { code } = await refreshWhenLost(props.dispatchAddBank(fields), countChange);
-    if (code !== 0) return;
-    countChange();
-    addToast(strings("withdraw_addbank_success"));
-    if (!isOpen()) return;
-    if (route.params?.pageType === "withdrawal") navigate("WithWithdrewPage");
-    else navigate("CashcollectionPage");
-  });
+  const fields = sentFields(form);
+  const [addBank, saving] = useWrite(`new bank card ${fields.bankNo}`, (card: BankCardFields) => ({
+    send: () => legacyStore.dispatch(dispatchAddBank(card)),
+    changes: async () => tellChangedCard(),
+    records: bankCardRecords,
+    spent: () => setForm(emptyForm),
+    done: () => strings("withdraw_addbank_success"),
+    next: () => {
+      addToast(strings("withdraw_addbank_success"));
+      if (route.params?.pageType === "withdrawal") navigate("WithWithdrewPage");
+      else navigate("CashcollectionPage");
+    },
+  }));
 
   const addBankInfo = () => {
-    const fields = sentFields(form);
     const { bankNoSize } = numberRule(form);
     const fault = newCardFault(fields, bankNoSize);
     if (fault) tell(fault, bankNoSize);
@@ -75,4 +62,4 @@ export default bound(function AddBank({ route, ...props }: AddBankProps) {
       {dialog}
     </BankCardForm>
   );
-});
+}

@@ -13,7 +13,7 @@ import { toNextPage, type BankIssueType } from "./pageTypes";
 interface BankCardListProps {
   bankInfo: BankInfo;
   pageType?: string;
-  onDelete: (id: number | string) => void;
+  onDelete: (remove: () => void) => void;
 }
 
 export function BankCardList({ bankInfo, pageType, onDelete }: BankCardListProps) {
@@ -60,7 +60,7 @@ export function BankCardList({ bankInfo, pageType, onDelete }: BankCardListProps
           onReveal={() => reveal(card.id)}
           onChoose={() => choose(card)}
           onEdit={() => change(card.id, "NORMAL")}
-          onDelete={() => onDelete(card.id)}
+          onDelete={onDelete}
         />
       ))}
       {cards.length > 0 && (

@@ -1,10 +1,13 @@
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
-import { strings } from "lib-native";
+import { message, strings, useWrite } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { IconButton, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { dispatchDeleteBank } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import type { WithdrawBankCard } from "../../../store/withdrawRecords";
 import { bankTitle } from "./banks";
+import { bankCardRecords, tellChangedCard } from "./changedCards";
 
 interface BankCardRowProps {
   card: WithdrawBankCard;
@@ -13,7 +16,8 @@ interface BankCardRowProps {
   onReveal: () => void;
   onChoose: () => void;
   onEdit: () => void;
-  onDelete: () => void;
+  /** Asks first; `remove` then deletes it. */
+  onDelete: (remove: () => void) => void;
 }
 
 const green = "#4C8562";
@@ -21,7 +25,14 @@ const green = "#4C8562";
 export function BankCardRow(props: BankCardRowProps) {
   const { card, revealed, onReveal, onChoose, onEdit, onDelete } = props;
   const { colors } = useTheme<MD3Theme>();
-  const { transferResult, selected } = card;
+  const { id, transferResult, selected } = card;
+  const [remove] = useWrite(`bank card ${id}`, () => ({
+    send: () => legacyStore.dispatch(dispatchDeleteBank({ id })),
+    changes: async () => tellChangedCard(),
+    records: bankCardRecords,
+    spent: () => undefined,
+    done: () => message("jIr08o"),
+  }));
 
   return (
     <View style={styles.row}>
@@ -68,7 +79,7 @@ export function BankCardRow(props: BankCardRowProps) {
           <Pressable
             accessibilityRole="button"
             style={[styles.action, { backgroundColor: colors.error }]}
-            onPress={onDelete}
+            onPress={() => onDelete(() => void remove())}
           >
             <Text variant="labelLarge" style={{ color: colors.onError }}>
               {strings("public_action_delete")}

@@ -1,47 +1,37 @@
 import { useNavigation } from "@react-navigation/native";
-import { refreshWhenLost, strings, useOnePress } from "lib-native";
+import { strings } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
+import { dispatchBankList } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { useAskAnew } from "../../../visit/useAskAnew";
-import { dispatchBankList, dispatchDeleteBank } from "../../../store/actions/withdraw";
 import { useVisitData } from "../../../visit/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useQuestion } from "../useQuestion";
 import { BankCardList } from "./BankCardList";
 import { useChangedCards } from "./changedCards";
 
-const bound = connect(null, { dispatchBankList, dispatchDeleteBank });
-
-interface BankListProps extends ConnectedProps<typeof bound> {
-  route: { params?: { pageType?: string } };
-}
-
 /** The bank accounts that the member can be paid to, to choose one of them. */
-export default bound(function BankList({ route, ...props }: BankListProps) {
+export default function BankList({ route }: { route: { params?: { pageType?: string } } }) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const [ask, dialog] = useQuestion();
   // A refused list is an answer, too: then nothing but the banner shows.
   const { data, failed, retry, refresh } = useVisitData(async () => {
-    const { code, payload } = await props.dispatchBankList();
+    const { code, payload } = await legacyStore.dispatch(dispatchBankList());
     return { code, bankInfo: payload ?? undefined };
   });
   // A card may have been added or changed meanwhile.
   useAskAnew(refresh, data);
   const navigation = useNavigation();
-  useChangedCards(() => {
-    if (navigation.isFocused()) void refresh();
+  useChangedCards((isUnknown) => {
+    if (isUnknown) retry();
+    else if (navigation.isFocused()) void refresh();
   });
 
-  const [deleteBankCard] = useOnePress(async (id: number | string) => {
-    const { code } = await refreshWhenLost(props.dispatchDeleteBank({ id }), refresh);
-    if (code === 0) await refresh();
-  });
-
-  const confirmDelete = (id: number | string) =>
+  const confirmDelete = (remove: () => void) =>
     ask({
       title: strings("public_action_deleteTip"),
       text: strings("public_action_bankTip"),
@@ -49,7 +39,7 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
       left: { label: strings("public_action_cancel") },
       right: {
         label: strings("public_action_confirm"),
-        act: () => void deleteBankCard(id),
+        act: remove,
       },
     });
 
@@ -73,7 +63,7 @@ export default bound(function BankList({ route, ...props }: BankListProps) {
       {dialog}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,49 +1,38 @@
-import {
-  addToast,
-  message,
-  navigate,
-  onMemberLeft,
-  refreshWhenLost,
-  strings,
-  useOnePress,
-  useStillOpen,
-} from "lib-native";
+import { addToast, message, navigate, onMemberLeft, strings, useWrite } from "lib-native";
 import { useEffect, useState } from "react";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import {
   dispatchBankCard,
   dispatchEditBank,
   dispatchPersonName,
   type BankCardFields,
 } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
+import { useNewLogin } from "../../../visit/useNewLogin";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";
-import { useCountChangedCard } from "./changedCards";
+import { bankCardRecords, tellChangedCard } from "./changedCards";
 import { toNextPage } from "./pageTypes";
 import { useFaultNotice } from "./useFaultNotice";
 
-const bound = connect(null, { dispatchPersonName, dispatchBankCard, dispatchEditBank });
-
-interface ChangeBankProps extends ConnectedProps<typeof bound> {
+interface ChangeBankProps {
   route: { params?: { id?: number | string; pageType?: string; bankIssueType?: string } };
 }
 
 /** A bank account that the member corrects. */
-export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
+export default function ChangeBank({ route }: ChangeBankProps) {
   const { id = "", pageType, bankIssueType } = route.params ?? {};
-  const isOpen = useStillOpen();
-  const countChange = useCountChangedCard();
   const { tell, ask, dialog } = useFaultNotice();
   const holder = useVisitData(async () => ({
-    person: acceptedPayload(await props.dispatchPersonName()) ?? "",
+    person: acceptedPayload(await legacyStore.dispatch(dispatchPersonName())) ?? "",
   }));
   const loaded = useVisitData(async () => ({
-    card: acceptedPayload(await props.dispatchBankCard({ id }))?.withdrawBankCard ?? undefined,
+    card:
+      acceptedPayload(await legacyStore.dispatch(dispatchBankCard({ id })))?.withdrawBankCard ??
+      undefined,
   }));
   const originalBankInfo = loaded.data?.card;
   useNewLogin(() => {
@@ -55,15 +44,21 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
   useEffect(() => onMemberLeft(() => setTyped({})), []);
   const form = { ...formOf(originalBankInfo), ...typed };
 
-  const [editBank, saving] = useOnePress(async (fields: BankCardFields) => {
-    const { code } = await refreshWhenLost(props.dispatchEditBank({ id, ...fields }), countChange);
-    if (code !== 0) return;
-    countChange();
-    addToast(strings("withdraw_editbank_success"));
-    if (!isOpen()) return;
-    if (pageType === "withdrawal") navigate("BankPageListPage", { pageType });
-    else navigate("CashcollectionPage");
-  });
+  const [editBank, saving] = useWrite(`bank card ${id}`, (fields: BankCardFields) => ({
+    send: () => legacyStore.dispatch(dispatchEditBank({ id, ...fields })),
+    changes: () => {
+      tellChangedCard();
+      return loaded.refresh();
+    },
+    records: bankCardRecords,
+    spent: () => undefined,
+    done: () => strings("withdraw_editbank_success"),
+    next: () => {
+      addToast(strings("withdraw_editbank_success"));
+      if (pageType === "withdrawal") navigate("BankPageListPage", { pageType });
+      else navigate("CashcollectionPage");
+    },
+  }));
 
   const editBankInfo = () => {
     const fields = sentFields(form);
@@ -104,4 +99,4 @@ export default bound(function ChangeBank({ route, ...props }: ChangeBankProps) {
       {dialog}
     </BankCardForm>
   );
-});
+}

@@ -1,17 +1,24 @@
-import { atom, useSetAtom, useStore } from "jotai";
+import { atom, useStore } from "jotai";
+import { cells, message, type Records } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
 
-/** Rises with each bank card that was, or may have been, added or changed. */
-const changedCardsAtom = atom(0);
+/** Anew for each bank card that was, or may have been, added, changed or deleted. */
+const changedCardsAtom = atom({ isUnknown: false });
 
-export function useCountChangedCard(): () => void {
-  const set = useSetAtom(changedCardsAtom);
-  return () => set((count) => count + 1);
-}
+export const tellChangedCard = () => cells.set(changedCardsAtom, { isUnknown: false });
 
-/** Hears of such a card, also when its form has been left before the servers answered. */
-export function useChangedCards(run: () => void): void {
+/** Tells what has become of a bank card. */
+export const bankCardRecords: Records = {
+  title: () => message("LeIzZQ"),
+  forget: () => cells.set(changedCardsAtom, { isUnknown: true }),
+};
+
+/**
+ * Hears of such a card, also when its form has been left before the servers answered. Where nobody knows
+ * what has become of it, the former list must not pass for the answer.
+ */
+export function useChangedCards(run: (isUnknown: boolean) => void): void {
   const store = useStore();
-  const tell = useEffectEvent(run);
+  const tell = useEffectEvent(() => run(store.get(changedCardsAtom).isUnknown));
   useEffect(() => store.sub(changedCardsAtom, () => tell()), [store]);
 }

@@ -1,56 +1,50 @@
 import { useNavigation } from "@react-navigation/native";
-import { FloatServiceButtons, message, navigate, strings } from "lib-native";
+import { FloatServiceButtons, message, navigate, strings, useBackOrNewDay } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
+import {
+  ActivityIndicator,
+  Button,
+  Surface,
+  Text,
+  useTheme,
+  type MD3Theme,
+} from "react-native-paper";
 
 import { Loading, useBottomInset } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
 import { Marquee } from "../../../components/Marquee";
+import { useStateOf } from "../../../visit/useStateOf";
 import { useVisitData } from "../../../visit/useVisitData";
 import { SheetMenu } from "../SheetMenu";
 import { BillEntries } from "./BillEntries";
 import { shortMonthName } from "./billMonths";
-import type { BillIndexInfo, ShownBill } from "./billRecords";
 import { BillSummary } from "./BillSummary";
-import { billActions, useBillAfterProof } from "./refreshBills";
+import { readBill, readBills, useBillsAfterProof, type ShownBills } from "./currentBills";
 
-const bound = connect(null, billActions);
-type Actions = ConnectedProps<typeof bound>;
-
-interface BillListProps extends Actions {
+interface BillListProps {
   route: { params?: { month?: string } };
 }
 
 /** What is owed for goods on instalments: the bill of this month and the next, or one of the past. */
-export default bound(function BillList({ route, ...actions }: BillListProps) {
+export default function BillList({ route }: BillListProps) {
   const { colors } = useTheme<MD3Theme>();
   const pastMonth = route.params?.month || undefined;
-  const loads = useRef(0);
-  const { data, failed, retry } = useVisitData(async () => {
-    const index = pastMonth
-      ? { showRepayment: true }
-      : ((await actions.billIndex()).payload ?? undefined);
-    if (!index) return undefined;
-    const month = pastMonth ?? index.defaultMonth ?? "";
-    const { payload: view } = await actions.billView({ month });
-    return { number: ++loads.current, index, bill: { month, view } };
-  });
-  useBillAfterProof((bill) => {
-    if (!bill && !pastMonth) retry();
+  const { data, failed, retry, refresh, show } = useVisitData<ShownBills>(
+    async () =>
+      pastMonth ? { index: { showRepayment: true }, ...(await readBill(pastMonth)) } : readBills(),
+    { isRefusal: ({ isRefused }) => isRefused },
+  );
+  useBillsAfterProof((bills) => {
+    if (pastMonth) return;
+    if (bills) show(bills);
+    else retry();
   });
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       {data ? (
-        <Bills
-          key={data.number}
-          index={data.index}
-          first={data.bill}
-          isPast={!!pastMonth}
-          loadView={actions.billView}
-        />
+        <Bills bills={data} isPast={!!pastMonth} reload={refresh} />
       ) : (
         <Loading onRetry={failed ? retry : undefined} />
       )}
@@ -58,29 +52,32 @@ export default bound(function BillList({ route, ...actions }: BillListProps) {
       <Menu />
     </View>
   );
-});
-
-interface BillsProps {
-  index: BillIndexInfo;
-  first: ShownBill;
-  isPast: boolean;
-  loadView: Actions["billView"];
 }
 
-type Tab = "defaultMonth" | "nextMonth";
+interface BillsProps {
+  bills: ShownBills;
+  isPast: boolean;
+  reload: () => Promise<unknown>;
+}
 
-function Bills({ index, first, isPast, loadView }: BillsProps) {
+function Bills({ bills, isPast, reload }: BillsProps) {
+  const { index, bill: first } = bills;
   // Room to scroll the account's copy button away from the floating buttons.
   const paddingBottom = useBottomInset() + 88;
-  const [monthStatus, setMonthStatus] = useState<Tab>("defaultMonth");
-  const [integralDeduction, setIntegralDeduction] = useState(false);
-  const [{ month, view }, ask] = useShownBill(first, isPast, loadView);
-
-  const monthClick = (tab: Tab) => {
-    if (tab === monthStatus) return;
-    setMonthStatus(tab);
-    ask(index[tab] ?? "");
-  };
+  const [integralDeduction, tickCoins] = useStateOf(bills, () => false);
+  const { month, view, coming, ask } = useShownBill(bills);
+  // Only the first month is read anew with the page.
+  useBackOrNewDay(() => {
+    void reload();
+    if (month !== first.month) ask(month);
+  });
+  const tab = (of = "") => ({
+    selected: of === month,
+    coming: of === coming,
+    onPress: () => {
+      if (of !== (coming ?? month)) ask(of);
+    },
+  });
 
   return (
     <>
@@ -91,13 +88,11 @@ function Bills({ index, first, isPast, loadView }: BillsProps) {
           <View accessibilityRole="tablist" style={styles.tabs}>
             <MonthTab
               label={`${strings("bill_plan_monthrepay")}${shortMonthName(index.defaultMonth)}`}
-              selected={monthStatus === "defaultMonth"}
-              onPress={() => monthClick("defaultMonth")}
+              {...tab(index.defaultMonth)}
             />
             <MonthTab
               label={`${strings("bill_delayrepay")}${shortMonthName(index.nextMonth)}`}
-              selected={monthStatus === "nextMonth"}
-              onPress={() => monthClick("nextMonth")}
+              {...tab(index.nextMonth)}
             />
           </View>
         )}
@@ -106,7 +101,7 @@ function Bills({ index, first, isPast, loadView }: BillsProps) {
           // What coins can pay is told once, with the first bill.
           coins={first.view?.pointsAmount}
           integralDeduction={integralDeduction}
-          onCoins={setIntegralDeduction}
+          onCoins={(ticked) => tickCoins(() => ticked)}
         />
         <BillEntries groups={view?.billDetailJsonsGroupByDate} month={month} />
         {!!index.showRepayment && !isPast && (
@@ -122,36 +117,37 @@ function Bills({ index, first, isPast, loadView }: BillsProps) {
   );
 }
 
-/**
- * The bill on the page: the answer to its newest question, or, for the current bills, what a slip
- * has made of them.
- */
-function useShownBill(first: ShownBill, isPast: boolean, loadView: Actions["billView"]) {
+/** The bill on the page: the answer to the newest question. */
+function useShownBill(bills: ShownBills) {
   const newest = useRef(0);
-  const [shown, setShown] = useState(first);
-  useBillAfterProof((bill) => {
-    if (isPast || !bill) return;
-    newest.current++;
-    setShown(bill);
-  });
+  const [{ shown, coming }, change] = useStateOf(bills, ({ bill }) => ({
+    shown: bill,
+    coming: undefined as string | undefined,
+  }));
 
   const ask = async (month: string) => {
     const number = ++newest.current;
-    const { payload: view } = await loadView({ month });
-    if (number === newest.current) setShown({ month, view });
+    change((now) => ({ ...now, coming: month }));
+    // The request layer has told the person what failed on its way; the bill on the page stays.
+    const answer = await readBill(month).catch(() => undefined);
+    if (number !== newest.current) return;
+    change((now) => ({
+      shown: answer && !answer.isRefused ? answer.bill : now.shown,
+      coming: undefined,
+    }));
   };
-
-  // The request layer has told the person what failed on its way; the bill on the page stays.
-  return [shown, (month: string) => void ask(month).catch(() => undefined)] as const;
+  return { ...shown, coming, ask: (month: string) => void ask(month) };
 }
 
 interface MonthTabProps {
   label: string;
   selected: boolean;
+  /** Its bill is on its way. */
+  coming: boolean;
   onPress: () => void;
 }
 
-function MonthTab({ label, selected, onPress }: MonthTabProps) {
+function MonthTab({ label, selected, coming, onPress }: MonthTabProps) {
   const { colors } = useTheme<MD3Theme>();
   const borderBottomColor = selected ? colors.primary : "transparent";
 
@@ -169,6 +165,7 @@ function MonthTab({ label, selected, onPress }: MonthTabProps) {
       >
         {label}
       </Text>
+      {coming && <ActivityIndicator size={14} style={styles.coming} />}
     </Pressable>
   );
 }
@@ -235,6 +232,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     borderBottomWidth: 3,
   },
+  coming: { position: "absolute", right: 8 },
   centred: { textAlign: "center" },
   card: { padding: 16, borderRadius: 12 },
   button: { minHeight: 48 },

@@ -1,27 +1,26 @@
 import { strings } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { CheckboxItem } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
 import { NabriOffer } from "../../../components/NabriOffer";
+import { billIndex } from "../../../store/actions/billList";
+import { legacyStore } from "../../../store/legacyStore";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 import { BillPage } from "./BillPage";
-import { billActions } from "./refreshBills";
+import type { BillIndexInfo } from "./billRecords";
 
-const bound = connect(null, billActions);
-
-interface BillRepayPlanProps extends ConnectedProps<typeof bound> {
+interface BillRepayPlanProps {
   route: { path?: string; params?: BankTransferAccount };
 }
 
 /** How to pay by bank transfer. A link could name any account: then the servers are asked for theirs. */
-export default bound(function BillRepayPlanPage({ route, billIndex }: BillRepayPlanProps) {
+export default function BillRepayPlanPage({ route }: BillRepayPlanProps) {
   const { colors } = useTheme<MD3Theme>();
   const { path, params } = route;
   const load = async (): Promise<{ payload: BankTransferAccount | null | undefined }> =>
-    path === undefined ? { payload: params } : billIndex();
+    path === undefined ? { payload: params } : legacyStore.dispatch(billIndex<BillIndexInfo>());
 
   return (
     <BillPage load={params?.bankName ? load : undefined}>
@@ -48,7 +47,7 @@ export default bound(function BillRepayPlanPage({ route, billIndex }: BillRepayP
       )}
     </BillPage>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12, borderRadius: 12 },

@@ -4,13 +4,14 @@ import {
   downloadNabri,
   FloatServiceButtons,
   message,
+  isSameSum,
   navigate,
-  refreshAll,
   refreshCoins,
   ScreenDialog,
   strings,
-  tellWhenLost,
-  useOnePress,
+  useBackOrNewDay,
+  useWrite,
+  type Amount,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -23,7 +24,6 @@ import {
   useTheme,
   type MD3Theme,
 } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
@@ -32,76 +32,65 @@ import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { billPointAmount, billUpload } from "../../../store/actions/billList";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
+import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { proofOf, type OrderProof } from "../../orders/order-upload/proof";
 import { refreshDraws } from "../refreshDraws";
 import type { PointsDeduction } from "../repayment/repaymentRecords";
-import { billActions, useRefreshBills } from "./refreshBills";
+import { billRecords, refreshBills } from "./currentBills";
 
-const bound = connect(null, {
-  ...billActions,
-  billPointAmount: billPointAmount<PointsDeduction>,
-  billUpload,
-  dispatchPublicUpload,
-});
-type Actions = ConnectedProps<typeof bound>;
+const hasCoins = ({ points }: PointsDeduction) => compareAmounts(points, 0) > 0;
 
-interface BillUploadProps extends Actions {
-  route: { params?: { month?: string } };
+/** What the member transfers, and what the coins do about it. */
+function sumsOf(deduction: PointsDeduction, ticked: boolean) {
+  const { nonAmountTotal, amountAfterDeduction, full } = deduction;
+  return ticked && hasCoins(deduction)
+    ? [nonAmountTotal, amountAfterDeduction, full]
+    : [nonAmountTotal];
 }
 
 /** The slip for one month's bill. */
-export default bound(function BillUpload({ route, ...actions }: BillUploadProps) {
+export default function BillUpload({ route }: { route: { params?: { month?: string } } }) {
   const month = route.params?.month ?? "";
-  const { data, failed, retry } = useVisitData(
-    async () => (await actions.billPointAmount({ month })).payload ?? undefined,
-  );
-
-  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  return <Proof {...actions} month={month} deduction={data} />;
-});
-
-interface ProofProps extends Actions {
-  month: string;
-  deduction: PointsDeduction;
-}
-
-function Proof({ month, deduction, ...actions }: ProofProps) {
   const { colors } = useTheme<MD3Theme>();
   // On a low screen the amount to transfer must come out from behind the service buttons.
   const paddingBottom = useBottomInset() + 120;
-  const { points, nonAmountTotal, amountAfterDeduction } = deduction;
-  const refreshBills = useRefreshBills(actions);
-  const [integralDeduction, setIntegralDeduction] = useState(false);
+  const [ticked, setTicked] = useState(false);
   const [sent, setSent] = useState(false);
+  const { data, failed, retry, refresh, isSameNow } = useVisitData(
+    async () =>
+      (await legacyStore.dispatch(billPointAmount<PointsDeduction>({ month }))).payload ??
+      undefined,
+    { sumsOf: (deduction) => sumsOf(deduction, ticked) },
+  );
+  const deduction = data ?? {};
+  const { points, nonAmountTotal, amountAfterDeduction } = deduction;
+  const integralDeduction = ticked && hasCoins(deduction);
+  // The page before has named the sum; only another one, or coins, are news here.
+  const [opened, setOpened] = useState<{ total: Amount }>();
+  if (data && !opened) setOpened({ total: nonAmountTotal });
+  const isNews = hasCoins(deduction) || (opened && !isSameSum(opened.total, nonAmountTotal));
 
   const slip = useSlip({
-    upload: (uri) => actions.dispatchPublicUpload(photoForm(uri)),
+    upload: (uri) => legacyStore.dispatch(dispatchPublicUpload(photoForm(uri))),
     refused: slipRefusals(),
   });
 
-  /** What the slip changes, or may have changed when no answer came. */
-  const refresh = (refused = false) =>
-    Promise.all([refreshBills(refused), refreshCoins(), refreshDraws()]);
-
-  const [send, sending] = useOnePress(async ({ photoPath, consumptionPoints }: OrderProof) => {
-    const { code } = await tellWhenLost(
-      actions.billUpload({ photoPath, month, consumptionPoints }),
-      () => refresh(),
-      strings("member_mainMenu_myBill"),
-    );
-    if (code !== 0) {
-      // The bill may have changed without this page: browsers send a proof again that got no answer.
-      if (code !== -2) void refreshAll(refresh(true));
-      return;
-    }
-    await refreshAll(refresh());
-    setSent(true);
-    // Whoever comes back to this page is not one tap away from a second proof.
-    slip.clear();
-    setIntegralDeduction(false);
-  });
+  const [send, sending] = useWrite(`slip for ${month}`, (proof: OrderProof) => ({
+    prepare: isSameNow,
+    send: () => legacyStore.dispatch(billUpload({ month, ...proof })),
+    changes: () => Promise.all([refreshBills(), refresh(), refreshCoins(), refreshDraws()]),
+    records: billRecords,
+    spent: () => {
+      slip.clear();
+      setTicked(false);
+    },
+    done: () => strings("credentials_have_been_uploaded"),
+    next: () => setSent(true),
+    waits: true,
+  }));
+  useBackOrNewDay(refresh, sending);
 
   const confirm = () => {
     if (slip.uploading) return;
@@ -110,6 +99,7 @@ function Proof({ month, deduction, ...actions }: ProofProps) {
     else addToast(strings("withdraw_upload_tip"));
   };
 
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       <ScrollView
@@ -120,18 +110,20 @@ function Proof({ month, deduction, ...actions }: ProofProps) {
         <Surface elevation={1} style={styles.card}>
           <SlipBlock slip={slip} />
         </Surface>
-        {compareAmounts(points, 0) > 0 && (
+        {isNews && (
           <Surface elevation={1} style={styles.card}>
             <AmountLine
               label={strings("member_plan_reimbursement")}
               amount={baht(nonAmountTotal)}
             />
-            <DeductionCheckbox
-              label={`${strings("member_points_integral_deduction_amount")}:`}
-              amount={` -${plainBaht(points)}`}
-              checked={integralDeduction}
-              onChange={setIntegralDeduction}
-            />
+            {hasCoins(deduction) && (
+              <DeductionCheckbox
+                label={`${strings("member_points_integral_deduction_amount")}:`}
+                amount={` -${plainBaht(points)}`}
+                checked={integralDeduction}
+                onChange={setTicked}
+              />
+            )}
             <AmountLine
               strong
               label={strings("withdraw_repayresult_amount")}

@@ -69,6 +69,25 @@ test("the slip goes to the month that is shown, once, whatever the tabs have ask
   await screen.findByText("อัปโหลดสลิปแล้ว รอการตรวจสอบ");
 });
 
+test("coins that one month's slip has spent lower no other month", async () => {
+  const coins = { name: /^หักด้วย Velko/ };
+  fireEvent.press(await screen.findByRole("checkbox", coins));
+  await pressTab(nextMonth);
+  await waitFor(() => expect(screen.getByRole("tab", { name: nextMonth })).toBeSelected());
+  await press(upload);
+  await onRoute("BillRepaymentUpload");
+  fireEvent.press(await screen.findByRole("checkbox", coins));
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await press("อัลบั้ม");
+  await waitFor(async () => expect(await sentRequests("POST /api/file/upload")).toHaveLength(1));
+  await press("ตกลง");
+  await screen.findByText(/^อัปโหลดสลิปแล้ว กรุณารอการตรวจสอบ/);
+  await act(async () => goBack());
+  await onRoute("BillList");
+  expect(screen.getByRole("tab", { name: thisMonth })).toBeSelected();
+  expect(screen.queryByRole("checkbox", coins)).toBeNull();
+});
+
 test("whatever account a link names, the page shows the one to pay to", async () => {
   const forged = "bankName=Other&bankAccount=999-9&accountName=Somebody";
   await act(async () => navigatePath(`pages/billRepayPlan/billRepayPlan?${forged}`));

@@ -6,54 +6,68 @@ import {
   FormScroll,
   message as textOf,
   navigate,
-  refreshAll,
+  roundAmount,
   Separateamount,
   strings,
-  tellWhenLost,
+  useBackOrNewDay,
   useOnePress,
-  useStillOpen,
+  useOpenQuestion,
+  useWrite,
+  type Records,
+  type useTerms,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { InputItem, Popup, useBottomInset } from "../../../components";
 import { dispatchgetGetwithdrawal, dispatchgetSendMessgae } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import type { WithdrawalPageInfo } from "../../../store/withdrawRecords";
 import { useCountdown } from "../../account/login/useCountdown";
 import { Card } from "../../orders/settle/Card";
 import { refreshDraws } from "../refreshDraws";
 import { ConfirmSheet } from "./ConfirmSheet";
-import { amountOf, boundOf, mayBeTyped, mostOf, quoteOf, type Period } from "./drawSums";
+import { amountOf, boundOf, feesOf, mayBeTyped, mostOf, quoteOf, type Period } from "./drawSums";
 import { FeeLines } from "./FeeLines";
 import { PeriodChoice } from "./PeriodChoice";
 
-const bound = connect(null, { dispatchgetSendMessgae, dispatchgetGetwithdrawal });
+/** Tells whether a draw has been applied for; the page asks at each visit. */
+const drawRecords: Records = {
+  title: () => strings("withdraw_apply_title"),
+  forget: () => undefined,
+};
 
-interface DrawFormProps extends ConnectedProps<typeof bound> {
+interface DrawFormProps extends ReturnType<typeof useTerms<WithdrawalPageInfo>> {
   bankCardId: number;
   terms: WithdrawalPageInfo;
+  reload: () => Promise<unknown>;
 }
 
 /** How much to draw, for how long, and what arrives; then the code that confirms it. */
-export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }: DrawFormProps) {
+export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const navigation = useNavigation();
-  const isOpen = useStillOpen();
   const [inputValue, setInputValue] = useState("");
   /** What the lines below the field are about: the last text that was an amount. */
   const [computed, setComputed] = useState<string>();
-  const [period, setPeriod] = useState<Period>("7");
+  const hasLonger = compareAmounts(terms.borrowingRate15, 0) > 0;
+  const [chosenPeriod, setPeriod] = useState<Period>("7");
+  const period = hasLonger ? chosenPeriod : "7";
   const [buyCard, setBuyCard] = useState(!terms.withdrawalCard);
+  // Who has a card by now buys none; once that has ended, nothing is bought unasked.
+  if (buyCard && terms.withdrawalCard) setBuyCard(false);
   const [visible, setVisible] = useState(false);
+  /** What the sheet was opened with. */
+  const [asked, setAsked] = useState<WithdrawalPageInfo>();
   const [captcha, setCaptcha] = useState("");
   const [phoneCaptchaId, setPhoneCaptchaId] = useState("");
   const [codeNum, startCountdown] = useCountdown(1);
 
   const most = mostOf(terms);
-  const quote = quoteOf(terms, { amount: computed ?? "0", period, buyCard });
+  const choice = { amount: computed ?? "0", period, buyCard };
+  const quote = quoteOf(terms, choice);
 
   const compute = (text: string) => setComputed((former) => amountOf(text) ?? former);
   const type = (text: string) => {
@@ -66,53 +80,66 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
     compute(inputValue);
   };
 
-  const submit = () => {
+  const obstacleIn = (now: WithdrawalPageInfo) => {
     const amount = amountOf(inputValue);
-    if (amount === undefined || boundOf(terms, amount) !== "within") {
-      addToast(strings("withdraw_amount_tip"));
-    } else if (terms.errorMessage) addToast(terms.errorMessage);
+    return amount === undefined || boundOf(now, amount) !== "within"
+      ? strings("withdraw_amount_tip")
+      : now.errorMessage;
+  };
+  const submit = async () => {
+    const known = obstacleIn(terms);
+    const now = known ? undefined : await due.askNow();
+    const obstacle = known || (now && obstacleIn(now));
+    if (obstacle) addToast(obstacle);
     // A last tap may still land here while the next screen is on its way.
-    else if (navigation.isFocused()) setVisible(true);
+    if (obstacle || !now || !navigation.isFocused()) return;
+    setAsked(now);
+    setVisible(true);
   };
 
   const [sendCode] = useOnePress(async () => {
-    const { code, payload } = await props.dispatchgetSendMessgae();
+    const { code, payload } = await legacyStore.dispatch(dispatchgetSendMessgae());
     if (code !== 0) return;
     setPhoneCaptchaId(payload?.phoneCaptchaId ?? "");
     startCountdown();
   });
 
-  const [draw, drawing] = useOnePress(async () => {
-    const { code, payload, message } = await tellWhenLost(
-      props.dispatchgetGetwithdrawal({
-        captcha,
-        amount: inputValue,
-        bankCardId,
-        phoneCaptchaId,
-        repaymentPeriod: period,
-        innerCard: buyCard,
-        newCard: "newCard",
-        rejectSource: "newApp",
-      }),
-      refreshDraws,
-      strings("withdraw_apply_title"),
-    );
-    if (code !== 0) {
-      if (message) addToast(message);
-      return;
-    }
+  const wanted = `draw ${roundAmount(computed)} to ${bankCardId}`;
+  const [draw, drawing] = useWrite(wanted, () => ({
+    prepare: due.isSameNow,
+    send: () =>
+      legacyStore.dispatch(
+        dispatchgetGetwithdrawal({
+          captcha,
+          amount: inputValue,
+          bankCardId,
+          phoneCaptchaId,
+          repaymentPeriod: period,
+          innerCard: buyCard,
+          newCard: "newCard",
+          rejectSource: "newApp",
+        }),
+      ),
+    changes: () => {
+      // What a draw changes itself, such as the card that came with it, is no reason to close the sheet.
+      setAsked(undefined);
+      return Promise.all([refreshDraws(), reload()]);
+    },
+    records: drawRecords,
     // The form stays beneath the next page: coming back, nobody is one tap away from a second draw.
-    setVisible(false);
-    setCaptcha("");
-    setPhoneCaptchaId("");
-    if (isOpen()) {
-      navigate("WithSuccessPage", { showShare: "showShare", recordId: payload ?? undefined });
-    } else {
-      // Whoever did not wait must know, or they draw again.
-      addToast(textOf("3BiRXc"));
-    }
-    await refreshAll(refreshDraws());
-  });
+    spent: () => {
+      setVisible(false);
+      setCaptcha("");
+      setPhoneCaptchaId("");
+    },
+    done: () => textOf("3BiRXc"),
+    next: ({ payload }) =>
+      navigate("WithSuccessPage", { showShare: "showShare", recordId: payload ?? undefined }),
+  }));
+  useBackOrNewDay(reload, drawing);
+  useOpenQuestion(visible && asked ? feesOf(asked) : undefined, feesOf(terms), () =>
+    setVisible(false),
+  );
 
   const confirm = () => {
     if (captcha.length !== 6) addToast(strings("login_forget_codeconfirm"));
@@ -139,11 +166,7 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
               {strings("order_status_ALL")}
             </Button>
           </View>
-          <PeriodChoice
-            period={period}
-            hasLonger={compareAmounts(terms.borrowingRate15, 0) > 0}
-            onChoose={choosePeriod}
-          />
+          <PeriodChoice period={period} hasLonger={hasLonger} onChoose={choosePeriod} />
           <View style={styles.row}>
             <Text variant="headlineSmall">฿</Text>
             <InputItem
@@ -203,7 +226,13 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
         >
           {strings("withdraw_note")}
         </Text>
-        <Button mode="contained" contentStyle={styles.button} onPress={submit}>
+        <Button
+          mode="contained"
+          // Nobody is to get a code for a draw that is on its way already.
+          loading={due.asking || drawing}
+          contentStyle={styles.button}
+          onPress={drawing ? undefined : () => void submit()}
+        >
           {strings("withdraw_submit")}
         </Button>
       </FormScroll>
@@ -211,8 +240,8 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
       {/* What is on its way must stay what is shown; the phone's back button then leaves the page. */}
       <Popup visible={visible} onClose={drawing ? undefined : () => setVisible(false)}>
         <ConfirmSheet
-          terms={terms}
-          quote={quote}
+          terms={asked ?? terms}
+          quote={quoteOf(asked ?? terms, choice)}
           buyCard={buyCard}
           captcha={captcha}
           onCaptcha={setCaptcha}
@@ -224,7 +253,7 @@ export const DrawForm = bound(function DrawForm({ bankCardId, terms, ...props }:
       </Popup>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },

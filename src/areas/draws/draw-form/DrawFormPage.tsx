@@ -1,11 +1,11 @@
-import { connect, type ConnectedProps } from "react-redux";
-
 import { Loading } from "../../../components";
 import { BeginAt } from "../../../components/BeginAt";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
+import { feesOf } from "./drawSums";
 
 /** The last step of a draw. Without a card there is nothing to draw to: the draw begins anew. */
 export default function DrawFormPage({ route }: { route: { params?: { bankCardId?: unknown } } }) {
@@ -18,19 +18,16 @@ export default function DrawFormPage({ route }: { route: { params?: { bankCardId
   );
 }
 
-const bound = connect(null, { dispatchgetWithdrawalPage });
-
-interface CardDrawProps extends ConnectedProps<typeof bound> {
-  bankCardId: number;
-}
-
 /** The terms are those of this page's own card, whatever else has been asked for meanwhile. */
-const CardDraw = bound(function CardDraw({ bankCardId, ...props }: CardDrawProps) {
-  const { data, failed, retry } = useVisitData(async () => {
-    const reply = await props.dispatchgetWithdrawalPage({ bankCardId, newCard: "newCard" });
-    return reply.payload ?? undefined;
-  });
+function CardDraw({ bankCardId }: { bankCardId: number }) {
+  const { data, failed, retry, refresh, ...terms } = useVisitData(
+    async () => {
+      const request = dispatchgetWithdrawalPage({ bankCardId, newCard: "newCard" });
+      return (await legacyStore.dispatch(request)).payload ?? undefined;
+    },
+    { sumsOf: feesOf },
+  );
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  return <DrawForm bankCardId={bankCardId} terms={data} />;
-});
+  return <DrawForm bankCardId={bankCardId} terms={data} reload={refresh} {...terms} />;
+}

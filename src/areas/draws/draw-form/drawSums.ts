@@ -29,6 +29,17 @@ export function boundOf(terms: WithdrawalPageInfo, amount: string): "below" | "a
   return compareAmounts(amount, mostOf(terms)) > 0 ? "above" : "within";
 }
 
+/** Everything in the terms that a draw is paid by. */
+export const feesOf = (terms: WithdrawalPageInfo) => [
+  terms.borrowingRate,
+  terms.systemServiceAmount,
+  terms.borrowingRate15,
+  terms.systemServiceAmount15,
+  terms.cardAmount,
+  terms.cardBuyAmount,
+  !!terms.withdrawalCard,
+];
+
 interface DrawChoice {
   amount: string;
   period: Period;

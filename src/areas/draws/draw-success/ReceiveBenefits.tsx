@@ -1,9 +1,11 @@
-import { addToast, message, ScreenDialog, useOnePress } from "lib-native";
+import { addToast, httpPost, message, ScreenDialog, useWrite } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Button, Dialog, RadioButton, Text } from "react-native-paper";
 
-import { useReceiveFreeBenefit, type BenefitType } from "./freeBenefit";
+import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
+import { flushCardList } from "../../credit/cards/cardQueries";
+import { benefitRecords, type BenefitType } from "./freeBenefit";
 
 interface ReceiveBenefitsProps {
   visible: boolean;
@@ -21,14 +23,26 @@ const texts: Record<BenefitType, () => string> = {
 /** Lets the member choose one of the benefits. */
 export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenefitsProps) {
   const [selected, setSelected] = useState<BenefitType>();
-  const benefit = useReceiveFreeBenefit();
 
-  const [receive, receiving] = useOnePress(async () => {
-    if (!selected) return addToast(message("AUgIZS"));
-    const reply = await benefit.mutateAsync(selected);
-    onClose();
-    addToast(reply.code === 0 ? message("61rmFl") : reply.message || message("3cQ3Bn"));
-  });
+  const [send, receiving] = useWrite("benefit after a draw", (benefitType: BenefitType) => ({
+    send: () => httpPost("/api/v2/member/withdrawal-benefit/receive", { benefitType }),
+    changes: () => Promise.all([flushMemberFreeCoupons(), flushCardList()]),
+    records: benefitRecords[benefitType],
+    spent: () => {
+      setSelected(undefined);
+      onClose();
+    },
+    done: () => message("61rmFl"),
+    refused: (reply) => {
+      onClose();
+      addToast(reply.message || message("3cQ3Bn"));
+    },
+  }));
+
+  const receive = () => {
+    if (selected) void send(selected);
+    else addToast(message("AUgIZS"));
+  };
 
   return (
     <ScreenDialog visible={visible} dismissable={false}>
@@ -60,7 +74,7 @@ export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenef
         <Button contentStyle={styles.button} onPress={onClose}>
           {message("jxD+iQ")}
         </Button>
-        <Button loading={receiving} contentStyle={styles.button} onPress={() => void receive()}>
+        <Button loading={receiving} contentStyle={styles.button} onPress={receive}>
           {message("oUf7sF")}
         </Button>
       </Dialog.Actions>

@@ -1,17 +1,13 @@
-import { useMutation } from "@tanstack/react-query";
-import { httpPost } from "lib-native";
+import { seriesCouponRecords, type Records } from "lib-native";
 
-import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
-import { flushCardList } from "../../credit/cards/cardQueries";
-import { thenRefresh } from "../../invitations/thenRefresh";
+import { freeCouponRecords } from "../../campaigns/freeCoupons";
+import { cardRecords } from "../../credit/cards/cardQueries";
 
 export type BenefitType = "WEB_SERIES_COUPON" | "FREE_COUPON" | "WITHDRAWAL_CARD";
 
-export const receiveFreeBenefit = (benefitType: BenefitType) =>
-  thenRefresh(
-    httpPost("/api/v2/member/withdrawal-benefit/receive", { benefitType }),
-    flushMemberFreeCoupons,
-    flushCardList,
-  );
-
-export const useReceiveFreeBenefit = () => useMutation({ mutationFn: receiveFreeBenefit });
+/** Where each of them ends up. */
+export const benefitRecords: Record<BenefitType, Records> = {
+  WEB_SERIES_COUPON: seriesCouponRecords,
+  FREE_COUPON: freeCouponRecords,
+  WITHDRAWAL_CARD: cardRecords,
+};

@@ -5,30 +5,30 @@ import {
   recordsOf,
   strings,
   stringsOf,
-  tellWhenLost,
-  useOnePress,
+  useBackOrNewDay,
+  useWrite,
 } from "lib-native";
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import {
   dispatchCouponDeduction,
   dispatchHistoryDetail,
   dispatchNorepaymentList,
 } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
+import { useReturn } from "../../../visit/useReturn";
+import { useStateOf } from "../../../visit/useStateOf";
 import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { MomentShareText } from "../MomentShareText";
-import { useReturn } from "../../../visit/useReturn";
 import { BillRows } from "./BillRows";
 import { Coupons } from "./Coupons";
 import { Deductions } from "./Deductions";
-import { useDrawProofs } from "./drawProofs";
+import { drawBillRecords, useDrawProofs } from "./drawProofs";
 import { Footer } from "./Footer";
 import { HistorySheet } from "./HistorySheet";
 import type { BillDetails, BillLine, Id, RepaymentConfirmInfo } from "./repaymentRecords";
@@ -41,31 +41,28 @@ import {
   toTransfer,
 } from "./repaymentSums";
 
-const bound = connect(null, {
-  dispatchNorepaymentList: dispatchNorepaymentList<RepaymentConfirmInfo>,
-  dispatchHistoryDetail: dispatchHistoryDetail<BillDetails>,
-  dispatchCouponDeduction,
-});
-type Actions = ConnectedProps<typeof bound>;
-
 /** The draws to be paid back. Once a slip may have arrived, the page begins anew. */
 export default function RepaymentPage() {
   return <Repayment key={useDrawProofs()} />;
 }
 
-const Repayment = bound(function Repayment(props: Actions) {
+async function readBills(): Promise<{ code: number; info: RepaymentConfirmInfo }> {
+  const request = dispatchNorepaymentList<RepaymentConfirmInfo>();
+  const { code, payload, message: refusal } = await legacyStore.dispatch(request);
+  if (code === -2) {
+    if (refusal) addToast(refusal);
+    // Also for who has left the page by then.
+    setTimeout(() => navigate("Login"), 1000);
+  }
+  return { code, info: (code === 0 && payload) || {} };
+}
+
+function Repayment() {
   const { colors } = useTheme<MD3Theme>();
-  const loads = useRef(0);
-  const { data, failed, retry, refresh } = useVisitData(async () => {
-    const { code, payload, message: refusal } = await props.dispatchNorepaymentList();
-    if (code === -2) {
-      if (refusal) addToast(refusal);
-      // Also for who has left the page by then.
-      setTimeout(() => navigate("Login"), 1000);
-    }
-    return { number: ++loads.current, info: (code === 0 && payload) || {} };
+  const { data, failed, retry, refresh } = useVisitData(readBills, {
+    isRefusal: ({ code }) => code !== 0,
   });
-  useNewLogin(data && retry);
+  useBackOrNewDay(refresh);
   const bills = recordsOf(data?.info.withdrawalBillJsonVoList);
   const underReview = bills.some(({ certificateUpload }) => certificateUpload);
   // The review may be over by now. Otherwise what was chosen here stays.
@@ -77,7 +74,7 @@ const Repayment = bound(function Repayment(props: Actions) {
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       {!data && <Loading onRetry={failed ? retry : undefined} />}
-      {data && hasBills && <Bills key={data.number} info={data.info} reload={retry} {...props} />}
+      {data && hasBills && <Bills info={data.info} reload={refresh} />}
       {data && !hasBills && (
         <>
           <Nodata />
@@ -87,38 +84,30 @@ const Repayment = bound(function Repayment(props: Actions) {
       <HistorySheet />
     </View>
   );
-});
-
-interface BillsProps extends Actions {
-  info: RepaymentConfirmInfo;
-  reload: () => void;
 }
 
-function Bills({ info, reload, ...props }: BillsProps) {
-  const [repayment, setRepayment] = useState(() => beginRepayment(info));
-  const { list } = repayment;
-  const [showDetails, detailsSheet] = useDetails(props.dispatchHistoryDetail);
+interface BillsProps {
+  info: RepaymentConfirmInfo;
+  reload: () => Promise<unknown>;
+}
 
-  const beginAnew = () => {
-    reload();
-    return flushMemberFreeCoupons();
-  };
-  const [spendCoupon, usingCoupon] = useOnePress(
-    async (billId: Id, couponId: Id, channel?: string) => {
-      const reply = await tellWhenLost(
-        props.dispatchCouponDeduction({ billId, couponId }),
-        beginAnew,
-        strings("withdraw_repaytype_REPAYMENT"),
-      );
-      if (reply.code === 0) {
-        setRepayment((now) => takeCoupon(now, billId, reply.payload as number, channel));
-        void flushMemberFreeCoupons();
-        return;
-      }
-      if (reply.message) addToast(reply.message);
-      // It may have been used already: browsers send a request again that got no answer.
-      if (reply.code !== -2) void beginAnew();
-    },
+function Bills({ info, reload }: BillsProps) {
+  const [repayment, setRepayment] = useStateOf(info, beginRepayment);
+  const { list } = repayment;
+  const [showDetails, detailsSheet] = useDetails();
+
+  const [spendCoupon, usingCoupon] = useWrite(
+    "coupon on a draw bill",
+    (billId: Id, couponId: Id, channel?: string) => ({
+      send: () => legacyStore.dispatch(dispatchCouponDeduction({ billId, couponId })),
+      // What an accepted one takes off is shown as such, until the bills are read the next time.
+      changes: (refused) => Promise.all([flushMemberFreeCoupons(), refused && reload()]),
+      records: drawBillRecords,
+      spent: () => undefined,
+      done: () => strings("user_coupon_used"),
+      next: ({ payload }) =>
+        setRepayment((now) => takeCoupon(now, billId, payload as number, channel)),
+    }),
   );
 
   const deductionCoupon = (couponId: Id, channel?: string) => {
@@ -178,14 +167,14 @@ function Bills({ info, reload, ...props }: BillsProps) {
 }
 
 /** How one bill has come about, in a sheet; only the bill tapped last shows. */
-function useDetails(load: Actions["dispatchHistoryDetail"]) {
+function useDetails() {
   const newest = useRef(0);
   const [able, setAble] = useState(false);
   const [lines, setLines] = useState<BillLine[]>([]);
 
   const show = async (billId: Id) => {
     const number = ++newest.current;
-    const { payload } = await load({ billId });
+    const { payload } = await legacyStore.dispatch(dispatchHistoryDetail<BillDetails>({ billId }));
     if (!payload || number !== newest.current) return;
     setLines(recordsOf(payload.withdrawalBillDetails));
     setAble(true);

@@ -4,17 +4,15 @@ import {
   compareAmounts,
   FloatServiceButtons,
   message,
-  refreshAll,
   refreshCoins,
   strings,
-  tellWhenLost,
-  useOnePress,
+  useBackOrNewDay,
+  useWrite,
   type Amount,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { MainButton, Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
@@ -22,25 +20,22 @@ import { baht, plainBaht } from "../../../components/baht";
 import { BeginAt } from "../../../components/BeginAt";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
-import { dispatchUploadWith, withdrawalPointAmount } from "../../../store/actions/withdraw";
+import {
+  dispatchNorepaymentList,
+  dispatchUploadWith,
+  withdrawalPointAmount,
+} from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { refreshDraws } from "../refreshDraws";
 import { usePromotionLeave } from "../usePromotionLeave";
-import { useCountDrawProof } from "./drawProofs";
-import type { DrawPointsDeduction, Id } from "./repaymentRecords";
+import { countDrawProof, drawBillRecords } from "./drawProofs";
+import type { DrawPointsDeduction, Id, RepaymentConfirmInfo } from "./repaymentRecords";
 import { toTransfer } from "./repaymentSums";
 import { UploadedDialog } from "./UploadedDialog";
 import { joinedIds } from "./withIds";
-
-const bound = connect(null, {
-  withdrawalPointAmount: withdrawalPointAmount<DrawPointsDeduction>,
-  dispatchPublicUpload,
-  dispatchUploadWith,
-});
-type Actions = ConnectedProps<typeof bound>;
 
 export interface WithUploadParams {
   withIds?: Id[] | Id;
@@ -69,90 +64,112 @@ export default function WithUploadPage({ route: { path, params } }: WithUploadPr
   );
 }
 
-interface UploadProps extends Actions {
+interface UploadProps {
   ids: string;
   derateAmount?: Amount;
   needRepaymentAmount?: Amount;
 }
 
-const Upload = bound(function Upload(props: UploadProps) {
-  const { data, failed, retry } = useVisitData(async () => {
-    const reply = await props.withdrawalPointAmount({
-      withdrawalBillIds: props.ids,
-    });
-    return { deduction: acceptedPayload(reply), refused: reply.code !== 0 };
-  });
-  useNewLogin(data && retry);
-
-  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  return <Proof {...props} deduction={data.deduction ?? {}} refused={data.refused} />;
-});
-
-interface ProofProps extends UploadProps {
-  deduction: DrawPointsDeduction;
+interface Terms {
   /** The servers take no slip for these bills. */
-  refused: boolean;
+  isRefused: boolean;
+  deduction: DrawPointsDeduction;
+  /** What was granted, as long as it holds. */
+  reduction: Pick<RepaymentConfirmInfo, "derateAmount" | "needRepaymentAmount">;
 }
 
-function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) {
+const noTerms: Terms = { isRefused: true, deduction: {}, reduction: {} };
+
+async function readTerms(withdrawalBillIds: string, isReduced: boolean): Promise<Terms> {
+  const { dispatch } = legacyStore;
+  const [deduction, list] = await Promise.all([
+    dispatch(withdrawalPointAmount<DrawPointsDeduction>({ withdrawalBillIds })),
+    // Only the list of the bills tells whether a reduction still holds.
+    isReduced ? dispatch(dispatchNorepaymentList<RepaymentConfirmInfo>()) : undefined,
+  ]);
+  return {
+    isRefused: deduction.code !== 0 || !!list?.code,
+    deduction: acceptedPayload(deduction) ?? {},
+    reduction: (list && acceptedPayload(list)) ?? {},
+  };
+}
+
+/** What the member transfers, and what the coins do about it. */
+function sumsOf({ deduction, reduction }: Terms, ticked: boolean) {
+  const { points, full, nonAmountTotal, shareBillMomentDeductAmount } = deduction;
+  const withCoins = ticked && compareAmounts(points, 0) > 0;
+  const due = withCoins
+    ? deduction.amountAfterDeduction
+    : accAdd(nonAmountTotal, -accAdd(shareBillMomentDeductAmount, 0));
+  return {
+    toPay: toTransfer(due, reduction.derateAmount),
+    coins: withCoins ? (points ?? 0) : 0,
+    /** Nothing is left that a slip could prove. */
+    byCoins: withCoins && !!full,
+  };
+}
+
+function Upload({ ids, derateAmount, needRepaymentAmount }: UploadProps) {
   const { colors } = useTheme<MD3Theme>();
   // On a low screen the amount to transfer must come out from behind the service buttons.
   const paddingBottom = useBottomInset() + 120;
-  const { points, full, nonAmountTotal, shareBillMomentDeductAmount } = deduction;
   const { leave, popup } = usePromotionLeave("Lumora", true);
-  const countProof = useCountDrawProof();
   const [integralDeduction, setIntegralDeduction] = useState(false);
   const [modelVisible, setModelVisible] = useState(false);
-  const fullDeductVelko = integralDeduction && !!full;
+  const isReduced = [derateAmount, needRepaymentAmount].some((sum) => compareAmounts(sum, 0) > 0);
+  const { data, failed, retry, refresh, isSameNow } = useVisitData(
+    () => readTerms(ids, isReduced),
+    {
+      isRefusal: ({ isRefused }) => isRefused,
+      sumsOf: (terms) => sumsOf(terms, integralDeduction),
+    },
+  );
+  const terms = data ?? noTerms;
+  const { deduction, reduction } = terms;
+  const { points, nonAmountTotal, shareBillMomentDeductAmount } = deduction;
+  const { toPay, coins, byCoins } = sumsOf(terms, integralDeduction);
 
   const slip = useSlip({
-    upload: (uri) => props.dispatchPublicUpload(photoForm(uri)),
+    upload: (uri) => legacyStore.dispatch(dispatchPublicUpload(photoForm(uri))),
     refused: slipRefusals(),
   });
 
   const pointsOnChange = (ticked: boolean) => {
     setIntegralDeduction(ticked);
-    if (ticked && full) slip.clear();
+    if (ticked && deduction.full) slip.clear();
   };
 
-  const viewAmount = integralDeduction
-    ? deduction.amountAfterDeduction
-    : accAdd(nonAmountTotal, -accAdd(shareBillMomentDeductAmount, 0));
-
-  /** What the slip changes, or may have changed when no answer came. */
-  const refresh = () => {
-    countProof();
-    return Promise.all([refreshDraws(), refreshCoins()]);
-  };
-
-  const [send, sending] = useOnePress(async () => {
-    const { code } = await tellWhenLost(
-      props.dispatchUploadWith({
-        photoPath: slip.address,
-        withdrawalBillIds: ids,
-        consumptionPoints: integralDeduction ? (points ?? 0) : 0,
-      }),
-      refresh,
-      strings("withdraw_repaytype_REPAYMENT"),
-    );
-    if (code !== 0) {
-      // The bills may have changed without this page: browsers send a proof again that got no answer.
-      if (code !== -2) void refreshAll(refresh());
-      return;
-    }
-    setModelVisible(true);
-    // Whoever comes back to this page is not one tap away from a second proof.
-    slip.clear();
-    setIntegralDeduction(false);
-    await refreshAll(refresh());
-  });
+  const [send, sending] = useWrite(`slip for draws ${ids}`, () => ({
+    prepare: isSameNow,
+    send: () =>
+      legacyStore.dispatch(
+        dispatchUploadWith({
+          photoPath: byCoins ? "" : slip.address,
+          withdrawalBillIds: ids,
+          consumptionPoints: coins,
+        }),
+      ),
+    changes: () => {
+      countDrawProof();
+      return Promise.all([refresh(), refreshDraws(), refreshCoins()]);
+    },
+    records: drawBillRecords,
+    spent: () => {
+      slip.clear();
+      setIntegralDeduction(false);
+    },
+    done: () => strings("credentials_have_been_uploaded"),
+    next: () => setModelVisible(true),
+  }));
+  useBackOrNewDay(refresh, sending);
 
   const confirm = () => {
     if (slip.uploading) return;
-    if (slip.address || fullDeductVelko) void send();
+    if (slip.address || byCoins) void send();
     else addToast(strings("withdraw_upload_tip"));
   };
 
+  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       <ScrollView
@@ -160,7 +177,7 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
         pointerEvents={sending ? "none" : "auto"}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
-        {!fullDeductVelko && (
+        {!byCoins && (
           <Surface elevation={1} style={styles.card}>
             <SlipBlock slip={slip} />
           </Surface>
@@ -170,8 +187,8 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
             label={strings("member_plan_reimbursement")}
             amount={baht(nonAmountTotal ?? 0)}
           />
-          {compareAmounts(props.needRepaymentAmount, 0) > 0 && (
-            <AmountLine label={message("snbk4T")} amount={baht(props.needRepaymentAmount)} />
+          {compareAmounts(reduction.needRepaymentAmount, 0) > 0 && (
+            <AmountLine label={message("snbk4T")} amount={baht(reduction.needRepaymentAmount)} />
           )}
           {compareAmounts(points, 0) > 0 && (
             <DeductionCheckbox
@@ -187,11 +204,7 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
               amount={`-${plainBaht(shareBillMomentDeductAmount)}`}
             />
           )}
-          <AmountLine
-            strong
-            label={strings("withdraw_repayresult_amount")}
-            amount={baht(toTransfer(viewAmount, derateAmount))}
-          />
+          <AmountLine strong label={strings("withdraw_repayresult_amount")} amount={baht(toPay)} />
         </Surface>
         <Text variant="bodyMedium" style={{ color: colors.error }}>
           {message("5fnN00")}
@@ -199,7 +212,7 @@ function Proof({ deduction, refused, ids, derateAmount, ...props }: ProofProps) 
         <MainButton
           text={strings("public_action_confirm")}
           loading={sending}
-          disabled={refused || slip.uploading}
+          disabled={terms.isRefused || slip.uploading}
           compStyle={styles.button}
           onClick={confirm}
         />

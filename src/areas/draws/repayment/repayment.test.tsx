@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, httpGet, httpPost, navigate, navigatePath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressTwice } from "../../../../test/form";
+import { answer, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests, world } from "../../../../test/world";
+import { forgetRequests, logIn, order, say, sentRequests, world } from "../../../../test/world";
 import type { RepaymentConfirmInfo } from "./repaymentRecords";
 
 const underReview = "อยู่ระหว่างการตรวจสอบ";
@@ -42,6 +42,7 @@ test("a hurried member uses one coupon, sends one slip, and comes back to bills 
     fireEvent.press(coupon!);
     fireEvent.press(coupon!);
   });
+  await waitFor(() => expect(coupon).toBeDisabled());
   // The slip's page would show what was owed without the coupon.
   await press("อัปโหลดสลิป");
   await screen.findAllByText("4,450฿");
@@ -106,6 +107,22 @@ test("a link names bills, but no reduction; without bills the member chooses the
 
   await act(async () => navigatePath(link));
   await onRoute("WithRepaymentPage");
+});
+
+test("a reduction that has ended lowers nothing any more, and the slip waits for the next press", async () => {
+  await openBills("0851600004");
+  await press("อัปโหลดสลิป");
+  await screen.findAllByText("3,200฿");
+  await pickSlip();
+  await say("day 11");
+  await press("ตกลง");
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  expect(screen.queryByText("3,200฿")).toBeNull();
+  expect(await proofs()).toEqual([]);
+  await answer("ตกลง");
+  await screen.findByText(/^อัปโหลดสลิปแล้ว/);
+  expect(await proofs()).toHaveLength(1);
+  await say("refuse 0851600004");
 });
 
 test("a slip that is refused because another has arrived brings the bills as they are", async () => {
