@@ -1,5 +1,6 @@
 import { createElement, type ComponentType } from "react";
 
+import { ofKind, type MessageKind } from "../../messenger/body/kinds";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import { MessageWallet } from "../../wallet/red-packet/MessageWallet";
 import { MessageGroupBusinessCard } from "../kinds/GroupBusinessCardScreen";
@@ -16,19 +17,19 @@ interface KindProps {
 }
 
 /** What draws each kind of message. */
-const kinds = new Map<string | undefined, ComponentType<KindProps>>([
-  ["T", MessageText],
-  ["L", MessageText],
-  ["P", MessageImage],
-  ["V", MessageVideo],
-  ["A", MessageAudio],
-  ["R", MessageWallet],
-  ["B", MessageGroupBusinessCard],
-  ["U", MessageRosterBusinessCard],
-  ["M", MessageProductCard],
-  ["S", MessageSystemText],
-  ["W", MessageShorts],
-]);
+const kinds: Record<MessageKind, ComponentType<KindProps>> = {
+  T: MessageText,
+  L: MessageText,
+  P: MessageImage,
+  V: MessageVideo,
+  A: MessageAudio,
+  R: MessageWallet,
+  B: MessageGroupBusinessCard,
+  U: MessageRosterBusinessCard,
+  M: MessageProductCard,
+  S: MessageSystemText,
+  W: MessageShorts,
+};
 
 export const BubbleContent = ({ item }: KindProps) =>
-  createElement(kinds.get(item.C) ?? MessageUnknown, { item });
+  createElement(ofKind(kinds, item.C) ?? MessageUnknown, { item });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
-import { MESSAGE_CATE_B, MESSAGE_CATE_R, MESSAGE_CATE_U } from "../../messenger/body/kinds";
+import { ofKind, type MessageKind } from "../../messenger/body/kinds";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import { useNabriId } from "../../messenger/connection/mqttData";
 import { BubbleContent } from "./BubbleContent";
@@ -9,20 +9,32 @@ import { BubbleContentBottom } from "./BubbleContentBottom";
 import { ChatMessageSendStatus, ChatMessageStatus } from "./sendStatus";
 import { useBubbleContextMenu } from "./useBubbleContextMenu";
 
-/** These draw a ground of their own. */
-const bareKinds = [MESSAGE_CATE_B, MESSAGE_CATE_R, MESSAGE_CATE_U];
+/** Red packets and the cards of people and groups draw a ground of their own. */
+const isFramed: Record<MessageKind, boolean> = {
+  T: true,
+  L: true,
+  P: true,
+  V: true,
+  A: true,
+  R: false,
+  B: false,
+  U: false,
+  M: true,
+  S: true,
+  W: true,
+};
 
 /** The frame of a message: what it says, how its sending goes, and when it was said. */
 export function BubbleContentIndex({ item }: { item: MessageWithBody }) {
   const { colors } = useTheme<MD3Theme>();
   const openMenu = useBubbleContextMenu();
   const isOwn = item.fromId === useNabriId();
-  const isBare = bareKinds.includes(item.C ?? "");
+  const hasFrame = ofKind(isFramed, item.C) ?? true;
   const backgroundColor = isOwn ? colors.secondaryContainer : colors.inverseOnSurface;
 
   return (
     <Pressable
-      style={[styles.frame, !isBare && styles.framed, !isBare && { backgroundColor }]}
+      style={[styles.frame, hasFrame && styles.framed, hasFrame && { backgroundColor }]}
       onLongPress={() => openMenu(item)}
     >
       <BubbleContent item={item} />

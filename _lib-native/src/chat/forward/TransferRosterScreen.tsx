@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { Image } from "expo-image";
-import { useState } from "react";
+import { createElement, useState, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon, Text, useTheme } from "react-native-paper";
 
@@ -8,12 +8,7 @@ import { Spinner } from "../../components/Spinner";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message } from "../../i18n/texts";
 import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
-import {
-  MESSAGE_CATE_A,
-  MESSAGE_CATE_P,
-  MESSAGE_CATE_T,
-  MESSAGE_CATE_V,
-} from "../../messenger/body/kinds";
+import { ofKind, type MessageKind } from "../../messenger/body/kinds";
 import type { Roster } from "../../messenger/database/rows";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { flushRosterFilterListQuery } from "../../messenger/rosters/flushRosters";
@@ -127,19 +122,40 @@ function TransferRoster() {
   );
 }
 
-function Preview({ item: { C, T, P } }: { item: TransferOption["messages"][number] }) {
-  const { colors } = useTheme();
-  if (C === MESSAGE_CATE_T) return <Text variant="bodyMedium">{substrText(T, 100)}</Text>;
-  if (C === MESSAGE_CATE_V) return <Icon source="video" size={32} color={colors.primary} />;
-  if (C === MESSAGE_CATE_A) return <Icon source="volume-high" size={32} color={colors.primary} />;
-  if (C !== MESSAGE_CATE_P || !P) return null;
-  return (
-    <View style={styles.wrapping}>
-      {P.split(",").map((uri, place) => (
-        <Image key={place} source={{ uri }} style={styles.thumbnail} />
-      ))}
-    </View>
-  );
+type Item = TransferOption["messages"][number];
+
+const symbol = (source: string) =>
+  function Symbol() {
+    const { colors } = useTheme();
+    return <Icon source={source} size={32} color={colors.primary} />;
+  };
+
+const Pictures = ({ P }: Item) => (
+  <View style={styles.wrapping}>
+    {P?.split(",").map((uri, place) => (
+      <Image key={place} source={{ uri }} style={styles.thumbnail} />
+    ))}
+  </View>
+);
+
+/** How the last look shows what goes out; cards and links go unseen. */
+const previews: Record<MessageKind, ComponentType<Item> | undefined> = {
+  T: ({ T }) => <Text variant="bodyMedium">{substrText(T, 100)}</Text>,
+  P: Pictures,
+  V: symbol("video"),
+  A: symbol("volume-high"),
+  L: undefined,
+  R: undefined,
+  B: undefined,
+  U: undefined,
+  M: undefined,
+  S: undefined,
+  W: undefined,
+};
+
+function Preview({ item }: { item: Item }) {
+  const preview = ofKind(previews, item.C);
+  return preview ? createElement(preview, item) : null;
 }
 
 const styles = StyleSheet.create({

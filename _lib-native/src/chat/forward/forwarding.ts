@@ -1,13 +1,6 @@
 import { getChannelName } from "../../messenger/body/channelName";
 import { chatMessageFromChatDialogMessage } from "../../messenger/body/chatMessage";
-import {
-  MESSAGE_CATE_B,
-  MESSAGE_CATE_M,
-  MESSAGE_CATE_P,
-  MESSAGE_CATE_T,
-  MESSAGE_CATE_U,
-  MESSAGE_CATE_W,
-} from "../../messenger/body/kinds";
+import { MESSAGE_CATE_T, ofKind, type MessageKind } from "../../messenger/body/kinds";
 import type { MessageBody } from "../../messenger/body/messageBody";
 import {
   getMessageBodyFromWithBody,
@@ -26,27 +19,36 @@ export interface TransferOption {
   messages: Partial<MessageWithBody>[];
 }
 
-/** The `T` of these is what they are about, and no caption. */
-const withoutCaption: unknown[] = [
-  MESSAGE_CATE_T,
-  MESSAGE_CATE_M,
-  MESSAGE_CATE_W,
-  MESSAGE_CATE_B,
-  MESSAGE_CATE_U,
-];
+type Item = TransferOption["messages"][number];
+type Forward = (item: Item) => MessageBody[];
 
-/** Each picture becomes a message of its own, and a caption follows what it belongs to. */
-function bodiesOf(item: Partial<MessageWithBody>): MessageBody[] {
-  const { C, P, T } = item;
-  const bodies: MessageBody[] =
-    C === MESSAGE_CATE_P && P
-      ? P.split(",").map((address) => ({ C, P: address }))
-      : [getMessageBodyFromWithBody(item)];
-  const hasCaption = !!T && !withoutCaption.includes(C);
-  return hasCaption ? [...bodies, { C: MESSAGE_CATE_T, T }] : bodies;
-}
+const asItIs: Forward = (item) => [getMessageBodyFromWithBody(item)];
+/** A caption follows what it belongs to. */
+const captioned =
+  (forward: Forward): Forward =>
+  (item) =>
+    item.T ? [...forward(item), { C: MESSAGE_CATE_T, T: item.T }] : forward(item);
 
-export const forwardedBodies = (messages: TransferOption["messages"]) => messages.flatMap(bodiesOf);
+/** The messages that each kind goes on as. */
+const forward: Record<MessageKind, Forward> = {
+  T: asItIs,
+  L: asItIs,
+  // Each picture becomes a message of its own.
+  P: captioned((item) =>
+    item.P ? item.P.split(",").map((address) => ({ C: item.C, P: address })) : asItIs(item),
+  ),
+  V: captioned(asItIs),
+  A: captioned(asItIs),
+  R: asItIs,
+  B: asItIs,
+  U: asItIs,
+  M: asItIs,
+  S: asItIs,
+  W: asItIs,
+};
+
+export const forwardedBodies = (messages: Item[]) =>
+  messages.flatMap((item) => (ofKind(forward, item.C) ?? asItIs)(item));
 
 /** Sends the same to several chats, one chat after the other, with a few words in front if there are any. */
 export function sendToChats(chats: Roster[], leaveMessage: string, bodies: MessageBody[]): void {

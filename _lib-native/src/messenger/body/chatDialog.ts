@@ -15,6 +15,8 @@ import {
   MESSAGE_CATE_T,
   MESSAGE_CATE_U,
   MESSAGE_CATE_V,
+  ofKind,
+  type MessageKind,
 } from "./kinds";
 import { getMessageBodyFromBody, type MessageBody } from "./messageBody";
 
@@ -41,38 +43,32 @@ export interface ChatDialogMessage {
   user?: ChatDialogUser;
 }
 
-function content(body: MessageBody, isSent: boolean): Partial<ChatDialogMessage> | undefined {
-  const { C, T } = body;
-  const uploadParam = isSent ? undefined : T;
-  switch (C) {
-    case "T":
-    case "L":
-      return { text: T };
-    case "P":
-    case "V":
-      return {
-        text: "",
-        image: body.P,
-        video: body.V,
-        thumbnailUrl: body.TN,
-        blurHash: body.BH,
-        uploadParam,
-      };
-    case "A":
-      return { text: "", audio: body.A, audioMillis: body.L, uploadParam };
-    case "R":
-      return { text: T, walletId: String(body.I) };
-    case "B":
-      return { text: "", groupCard: String(T) };
-    case "U":
-      return { text: "", userCard: String(T) };
-    case "M":
-      return { text: "", productId: String(T) };
-    case "S":
-      return { text: T, system: true };
-  }
-  return undefined;
-}
+type ToBubble = (body: MessageBody, uploadParam?: string) => Partial<ChatDialogMessage>;
+
+const text: ToBubble = ({ T }) => ({ text: T });
+const media: ToBubble = ({ P, V, TN, BH }, uploadParam) => ({
+  text: "",
+  image: P,
+  video: V,
+  thumbnailUrl: TN,
+  blurHash: BH,
+  uploadParam,
+});
+
+/** Absent for what this form has no place for. */
+const toBubble: Record<MessageKind, ToBubble | undefined> = {
+  T: text,
+  L: text,
+  P: media,
+  V: media,
+  A: ({ A, L }, uploadParam) => ({ text: "", audio: A, audioMillis: L, uploadParam }),
+  R: ({ T, I }) => ({ text: T, walletId: String(I) }),
+  B: ({ T }) => ({ text: "", groupCard: String(T) }),
+  U: ({ T }) => ({ text: "", userCard: String(T) }),
+  M: ({ T }) => ({ text: "", productId: String(T) }),
+  S: ({ T }) => ({ text: T, system: true }),
+  W: undefined,
+};
 
 export function chatMessageToChatDialogMessage(message: Message): ChatDialogMessage {
   const { id: _id, serverId, createdTime: createdAt } = message;
@@ -80,7 +76,7 @@ export function chatMessageToChatDialogMessage(message: Message): ChatDialogMess
   if (!body || (body.C === MESSAGE_CATE_R && body.I === undefined)) {
     return { _id, text: "error", createdAt };
   }
-  const found = content(body, serverId !== undefined);
+  const found = ofKind(toBubble, body.C)?.(body, serverId === undefined ? body.T : undefined);
   return found
     ? { _id, category: body.C, createdAt, serverId, ...found }
     : { _id, category: body.C, createdAt, text: "unsupported" };

@@ -1,7 +1,12 @@
 import { ownText } from "../../i18n/ownTexts";
+import { ofKind, type MessageKind } from "./kinds";
 import { getMessageBodyFromBody } from "./messageBody";
 
-const kinds = {
+/** How the chat list names what was said; `true` for what speaks for itself. */
+const names = {
+  T: true,
+  L: true,
+  S: true,
   P: "chatPicture",
   V: "chatVideo",
   A: "chatVoice",
@@ -10,15 +15,12 @@ const kinds = {
   U: "chatPersonCard",
   M: "chatProduct",
   W: "chatShortVideo",
-} as const;
-
-const isKind = (kind: string): kind is keyof typeof kinds => Object.hasOwn(kinds, kind);
+} as const satisfies Record<MessageKind, unknown>;
 
 /** The one line under a chat's name that tells what was last said. */
 export function getLastMessageTitle(lastMessage: string | null | undefined): string {
   if (!lastMessage) return "";
   const body = getMessageBodyFromBody(lastMessage);
-  const kind = String(body?.C ?? "");
-  if (isKind(kind)) return ownText(kinds[kind]);
-  return ["T", "L", "S"].includes(kind) ? String(body?.T ?? "") : ownText("chatUnknown");
+  const name = ofKind<(typeof names)[MessageKind]>(names, String(body?.C ?? ""));
+  return name === true ? String(body?.T ?? "") : ownText(name ?? "chatUnknown");
 }

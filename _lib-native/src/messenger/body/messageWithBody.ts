@@ -2,15 +2,12 @@ import { isZh } from "../../i18n/locale";
 import type { Message } from "../database/rows";
 import {
   MESSAGE_CATE_A,
-  MESSAGE_CATE_B,
-  MESSAGE_CATE_M,
   MESSAGE_CATE_P,
   MESSAGE_CATE_R,
-  MESSAGE_CATE_S,
   MESSAGE_CATE_T,
-  MESSAGE_CATE_U,
   MESSAGE_CATE_V,
-  MESSAGE_CATE_W,
+  ofKind,
+  type MessageKind,
 } from "./kinds";
 import { getMessageBodyFromBody, type MessageBody } from "./messageBody";
 
@@ -57,18 +54,29 @@ function toItem(message: Message): MessageWithBody {
 export const convertDbMessageWithBody = (messages: Message[]): MessageWithBody[] =>
   messages.map(toItem);
 
+type ToBody = (item: Partial<MessageWithBody>) => MessageBody;
+
+const toText: ToBody = ({ text }) => ({ C: MESSAGE_CATE_T, T: text });
+
+/** Other phones open red packets and cards by `T`. */
+const withText = (body: MessageBody, { T }: Partial<MessageWithBody>) =>
+  T ? { ...body, T } : body;
+
+const toBody: Record<MessageKind, ToBody> = {
+  T: toText,
+  L: toText,
+  P: ({ C, image, TN, BH }) => ({ C, P: image, TN, BH }),
+  V: (item) =>
+    item.video ? { C: MESSAGE_CATE_V, V: item.V, TN: item.TN, BH: item.BH } : toText(item),
+  A: ({ C, A, L }) => ({ C, A, L: L || 0 }),
+  R: (item) => withText({ C: item.C, I: item.wallet }, item),
+  B: (item) => withText({ C: item.C, B: item.B }, item),
+  U: (item) => withText({ C: item.C, U: item.U }, item),
+  M: ({ C, T }) => ({ C, T }),
+  S: ({ C, text }) => ({ C, T: text }),
+  W: ({ C, T }) => ({ C, T }),
+};
+
 /** The bare body with which an item is sent again or forwarded. */
-export function getMessageBodyFromWithBody(item: Partial<MessageWithBody>): MessageBody {
-  const { C, T, TN, BH } = item;
-  if (C === MESSAGE_CATE_S) return { C, T: item.text };
-  if (C === MESSAGE_CATE_M) return { C, T };
-  if (item.video) return { C: MESSAGE_CATE_V, V: item.V, TN, BH };
-  if (C === MESSAGE_CATE_A) return { C, A: item.A, L: item.L || 0 };
-  if (C === MESSAGE_CATE_P) return { C, P: item.image, TN, BH };
-  // Other phones open these three by `T`.
-  if (C === MESSAGE_CATE_R) return { C, I: item.wallet, ...(T ? { T } : {}) };
-  if (C === MESSAGE_CATE_B) return { C, B: item.B, ...(T ? { T } : {}) };
-  if (C === MESSAGE_CATE_U) return { C, U: item.U, ...(T ? { T } : {}) };
-  if (C === MESSAGE_CATE_W) return { C, T };
-  return { C: MESSAGE_CATE_T, T: item.text };
-}
+export const getMessageBodyFromWithBody: ToBody = (item) =>
+  (ofKind(toBody, item.video ? MESSAGE_CATE_V : item.C) ?? toText)(item);

@@ -1,6 +1,6 @@
 import { getChannelName } from "../body/channelName";
 import { deleteCommand, delMessageInfo } from "../body/deletions";
-import { MESSAGE_CATE_A, MESSAGE_CATE_P, MESSAGE_CATE_V } from "../body/kinds";
+import { ofKind, type MessageKind } from "../body/kinds";
 import type { MessageBody } from "../body/messageBody";
 import { getMessageBodyFromWithBody, type MessageWithBody } from "../body/messageWithBody";
 import type { Publish } from "../connection/publish";
@@ -21,19 +21,30 @@ export interface UploadedFile {
   blurHash?: string;
 }
 
-function uploadedBody(item: MessageWithBody, file: UploadedFile): MessageBody | undefined {
-  const { url, urlSmall, blurHash } = file;
-  switch (item.C) {
-    case MESSAGE_CATE_P:
-      return { C: item.C, P: url, TN: urlSmall, BH: blurHash, FH: item.FH || undefined };
-    case MESSAGE_CATE_V:
-      return { C: item.C, V: url, TN: urlSmall, BH: blurHash };
-    case MESSAGE_CATE_A:
-      return { C: item.C, A: url, L: item.L || undefined };
-    default:
-      return undefined;
-  }
-}
+type Uploaded = (item: MessageWithBody, file: UploadedFile) => MessageBody;
+
+/** What is sent once its file is on the server; absent for what has no file. */
+const uploaded: Record<MessageKind, Uploaded | undefined> = {
+  P: ({ C, FH }, { url, urlSmall, blurHash }) => ({
+    C,
+    P: url,
+    TN: urlSmall,
+    BH: blurHash,
+    FH: FH || undefined,
+  }),
+  V: ({ C }, { url, urlSmall, blurHash }) => ({ C, V: url, TN: urlSmall, BH: blurHash }),
+  A: ({ C, L }, { url }) => ({ C, A: url, L: L || undefined }),
+  T: undefined,
+  L: undefined,
+  R: undefined,
+  B: undefined,
+  U: undefined,
+  M: undefined,
+  S: undefined,
+  W: undefined,
+};
+
+export const hasFile = ({ C }: MessageWithBody) => ofKind(uploaded, C) !== undefined;
 
 /** The row of a shown message, after its upload or to be sent again. It is not stored here. */
 export function chatFileMessageFromMessageAndMessageBody(
@@ -42,7 +53,7 @@ export function chatFileMessageFromMessageAndMessageBody(
   isWrittenNow: boolean,
   channel: string,
 ): Message {
-  const body = (file && uploadedBody(item, file)) ?? getMessageBodyFromWithBody(item);
+  const body = (file && ofKind(uploaded, item.C)?.(item, file)) ?? getMessageBodyFromWithBody(item);
   return {
     id: toObjectId(item.id),
     createdTime: isWrittenNow ? new Date() : item.createdTime,

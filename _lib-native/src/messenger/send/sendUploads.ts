@@ -7,7 +7,6 @@ import { addToast } from "../../toast/toast";
 import { getChannelName } from "../body/channelName";
 import { chatMessageFromChatDialogMessage } from "../body/chatMessage";
 import { deletionId } from "../body/deletions";
-import { MESSAGE_CATE_A, MESSAGE_CATE_P, MESSAGE_CATE_V } from "../body/kinds";
 import { convertDbMessageWithBody, type MessageWithBody } from "../body/messageWithBody";
 import { getNabriId } from "../connection/mqttData";
 import { publish, type Publish } from "../connection/publish";
@@ -15,7 +14,7 @@ import { databaseCallback } from "../database/databaseCallback";
 import type { Roster } from "../database/rows";
 import { DeletionSchema } from "../database/schemas";
 import { flushChatMessages } from "../messages/chatWindow";
-import { chatFileMessageFromMessageAndMessageBody } from "../messages/messageStorage";
+import { chatFileMessageFromMessageAndMessageBody, hasFile } from "../messages/messageStorage";
 import { addTempChatMessage, uploadFailed } from "../messages/uploads";
 import { sendMessageStatus } from "../requests/sendMessageStatus";
 import { queryRosterItemByRosterId } from "../rosters/rosterRows";
@@ -72,9 +71,6 @@ export async function executeUploadOrSend(
   }
 }
 
-const isMedia = ({ C }: MessageWithBody) =>
-  C === MESSAGE_CATE_P || C === MESSAGE_CATE_V || C === MESSAGE_CATE_A;
-
 /** The member has another try at a message that failed. */
 export async function sendAgainFailedMessage(
   failed: MessageWithBody | undefined,
@@ -83,7 +79,7 @@ export async function sendAgainFailedMessage(
   send: Publish,
 ): Promise<void> {
   if (!failed || !roster || !channel) return;
-  if (isMedia(failed) && failed.status === UPLOADFAIL) {
+  if (hasFile(failed) && failed.status === UPLOADFAIL) {
     await executeUploadOrSend(failed, roster, channel, send);
     return;
   }
