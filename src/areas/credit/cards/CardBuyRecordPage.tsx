@@ -1,24 +1,22 @@
 import { message, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { cardListRecord } from "../../../store/actions/card";
 import type { WithdrawalCard } from "../../../store/cardRecords";
+import { legacyStore } from "../../../store/legacyStore";
 import { RecordList } from "../../invitations/RecordList";
 import { cardSourceName, cardTypeName } from "./cardWords";
 
-const bound = connect(null, { cardListRecord });
-
 /** Every card that the member ever asked for, and what became of it. */
-export default bound(function BuyRecord(props: ConnectedProps<typeof bound>) {
+export default function BuyRecord() {
   return (
     <RecordList<WithdrawalCard>
-      load={props.cardListRecord}
+      load={() => legacyStore.dispatch(cardListRecord())}
       render={(record) => <CardApplyItem record={record} />}
     />
   );
-});
+}
 
 function CardApplyItem({ record }: { record: WithdrawalCard }) {
   const { colors } = useTheme<MD3Theme>();

@@ -1,10 +1,10 @@
 import {
   message,
   navigate,
-  refreshWhenLost,
   ScreenDialog,
   useCurrentUserLogin,
   useOnePress,
+  useWrite,
   type MessageId,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
@@ -18,7 +18,8 @@ import { openTab } from "../../../components/openTab";
 import { cardReceive, cardReceiveStatus } from "../../../store/actions/card";
 import type { CardReceiveStatus } from "../../../store/cardRecords";
 import type { LegacyState } from "../../../store/legacyStore";
-import { flushCardList } from "../../invitations/rewardExchange";
+import { useVerification } from "../verification/useVerification";
+import { cardRecords, flushCardList } from "./cardQueries";
 
 const bound = connect(({ card }: LegacyState) => ({ receiveStatus: card.receiveStatus }), {
   cardReceiveStatus,
@@ -29,15 +30,13 @@ interface Answer {
   text: MessageId;
   confirm: MessageId;
   /** Where the confirm button leads; the credit tab, where nothing is said. */
-  login?: boolean;
-  /** What "cancel" does beside closing the dialog. */
-  reloads?: boolean;
+  leads?: "login" | "verification";
 }
 
 /** Why there is no card for the member now. */
 const refusals: Partial<Record<CardReceiveStatus, Answer>> = {
-  NO_LOGIN: { text: "uam2u6", confirm: "ugBqfR", login: true },
-  NO_AUTH: { text: "ZSK8Bl", confirm: "r1pkA/" },
+  NO_LOGIN: { text: "uam2u6", confirm: "ugBqfR", leads: "login" },
+  NO_AUTH: { text: "ZSK8Bl", confirm: "r1pkA/", leads: "verification" },
   RECEIVED: { text: "YcEEXN", confirm: "HpVNcx" },
   INELIGIBLE: { text: "ng+AIR", confirm: "HpVNcx" },
 };
@@ -45,6 +44,7 @@ const refusals: Partial<Record<CardReceiveStatus, Answer>> = {
 /** A page of pictures; a tap on the middle one gets the member a free card, or says why not. */
 export default bound(function Card(props: ConnectedProps<typeof bound>) {
   const user = useCurrentUserLogin().data?.payload;
+  const verify = useVerification();
   const bottom = useBottomInset();
   const { loaded, known, load, retry } = useReceiveStatus(props.cardReceiveStatus, user?.id);
   const receiveStatus = known ? props.receiveStatus : null;
@@ -57,27 +57,26 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
     setVisible(true);
   };
 
-  const [receive] = useOnePress(async () => {
-    if (receiveStatus !== "READY" && receiveStatus !== "READY_NEW") {
-      const refusal = receiveStatus && refusals[receiveStatus];
-      if (refusal) tell(refusal);
-      else await load();
-      return;
-    }
-    const { code } = await refreshWhenLost(props.cardReceive({ source: "PICKUP" }), load);
-    if (code !== 0) return;
-    void flushCardList();
-    const text = receiveStatus === "READY" ? "J7b3lO" : "O/1BOY";
-    tell({ text, confirm: "HpVNcx", reloads: true });
-  });
+  const [pickUp] = useWrite("free card", () => ({
+    send: () => props.cardReceive({ source: "PICKUP" }),
+    changes: () => Promise.all([load(), flushCardList()]),
+    records: cardRecords,
+    spent: () => undefined,
+    done: () => message("jTlrxI"),
+    next: () => tell({ text: receiveStatus === "READY" ? "J7b3lO" : "O/1BOY", confirm: "HpVNcx" }),
+  }));
+  const [askAgain] = useOnePress(load);
 
-  const cancel = () => {
-    setVisible(false);
-    if (answer?.reloads) void load();
+  const receive = () => {
+    const refusal = receiveStatus && refusals[receiveStatus];
+    if (refusal) tell(refusal);
+    else if (receiveStatus === "READY" || receiveStatus === "READY_NEW") void pickUp();
+    else void askAgain();
   };
   const confirm = () => {
     setVisible(false);
-    if (answer?.login) navigate("Login");
+    if (answer?.leads === "login") navigate("Login");
+    else if (answer?.leads === "verification") verify();
     else openTab("Lumora", user);
   };
 
@@ -93,7 +92,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={message("oUf7sF")}
-          onPress={() => void receive()}
+          onPress={receive}
         >
           <Image source={creditPictures.loyalty_new_1_2} style={picture(531)} />
         </Pressable>
@@ -104,7 +103,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
           <Text variant="bodyMedium">{answer && message(answer.text)}</Text>
         </Dialog.Content>
         <Dialog.Actions>
-          <Button contentStyle={styles.button} onPress={cancel}>
+          <Button contentStyle={styles.button} onPress={() => setVisible(false)}>
             {message("jxD+iQ")}
           </Button>
           <Button contentStyle={styles.button} onPress={confirm}>

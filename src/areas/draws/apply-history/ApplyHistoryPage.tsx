@@ -1,22 +1,20 @@
 import { recordsOf, strings, stringsOf, WholeList } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchApplyList } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
 import type { DrawApplication } from "../../../store/withdrawRecords";
 import { DrawStateText } from "../DrawStateText";
 
-const bound = connect(null, { dispatchApplyList });
-
 /** All draws that the member has applied for. */
-export default bound(function Applylist(props: ConnectedProps<typeof bound>) {
+export default function Applylist() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { data, failed, retry } = useVisitData(async () => {
-    const { code, payload } = await props.dispatchApplyList();
+    const { code, payload } = await legacyStore.dispatch(dispatchApplyList());
     // A login that has run out says nothing about the draws.
     return code === -2 ? undefined : recordsOf(payload);
   });
@@ -32,7 +30,7 @@ export default bound(function Applylist(props: ConnectedProps<typeof bound>) {
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
     />
   );
-});
+}
 
 const withReason = ["REJECTED", "OUTOFPAYMENTFAIL"];
 

@@ -1,10 +1,10 @@
 import { recordsOf, strings, type Amount } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Surface } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { baht } from "../../../components/baht";
 import { billPenalty } from "../../../store/actions/billList";
+import { legacyStore } from "../../../store/legacyStore";
 import { BillHead, BillPage } from "./BillPage";
 import { BillRow } from "./BillRow";
 
@@ -14,18 +14,18 @@ interface BillPenaltyView {
   billPenalties?: { penaltyDateString?: string; amount?: Amount }[] | null;
 }
 
-const bound = connect(null, { billPenalty: billPenalty<BillPenaltyView> });
-
-interface BillPenaltyProps extends ConnectedProps<typeof bound> {
+interface BillPenaltyProps {
   route: { params?: { month?: string } };
 }
 
 /** The late fees on a month's bill. */
-export default bound(function BillPenaltyPage({ route, ...props }: BillPenaltyProps) {
+export default function BillPenaltyPage({ route }: BillPenaltyProps) {
   const month = route.params?.month;
 
   return (
-    <BillPage load={month ? () => props.billPenalty({ month }) : undefined}>
+    <BillPage
+      load={month ? () => legacyStore.dispatch(billPenalty<BillPenaltyView>({ month })) : undefined}
+    >
       {({ amounts, billPenalties }) => (
         <>
           <BillHead label={strings("bill_repaytype_PENALTY")} amount={baht(amounts) || "฿"} />
@@ -40,6 +40,6 @@ export default bound(function BillPenaltyPage({ route, ...props }: BillPenaltyPr
       )}
     </BillPage>
   );
-});
+}
 
 const styles = StyleSheet.create({ card: { paddingVertical: 4, borderRadius: 12 } });

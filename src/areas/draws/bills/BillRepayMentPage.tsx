@@ -1,8 +1,8 @@
 import { strings, type Amount } from "lib-native";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { baht } from "../../../components/baht";
 import { billRepayMent } from "../../../store/actions/billList";
+import { legacyStore } from "../../../store/legacyStore";
 import { BillPage, YearGroups } from "./BillPage";
 import { BillRow } from "./BillRow";
 
@@ -14,12 +14,10 @@ interface PastRepayment {
 /** By year. */
 type BillRepaymentHistory = Record<string, PastRepayment[]>;
 
-const bound = connect(null, { billRepayMent: billRepayMent<BillRepaymentHistory> });
-
 /** What has been paid of the monthly bills. */
-export default bound(function BillRepayMentPage(props: ConnectedProps<typeof bound>) {
+export default function BillRepayMentPage() {
   return (
-    <BillPage load={() => props.billRepayMent()}>
+    <BillPage load={() => legacyStore.dispatch(billRepayMent<BillRepaymentHistory>())}>
       {(years) => (
         <YearGroups years={years}>
           {({ repaymentAmount, repaymentDate }, place) => (
@@ -34,4 +32,4 @@ export default bound(function BillRepayMentPage(props: ConnectedProps<typeof bou
       )}
     </BillPage>
   );
-});
+}

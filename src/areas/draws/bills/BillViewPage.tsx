@@ -1,10 +1,10 @@
 import { accAdd, recordsOf, strings, type Amount } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { baht } from "../../../components/baht";
 import { billOrderDetail } from "../../../store/actions/billList";
+import { legacyStore } from "../../../store/legacyStore";
 import { BillHead, BillPage } from "./BillPage";
 import { BillRow } from "./BillRow";
 import { isNothing } from "./billSums";
@@ -24,19 +24,23 @@ interface BillOrderView {
   planDetails?: PlanDetail[] | null;
 }
 
-const bound = connect(null, { billOrderDetail: billOrderDetail<BillOrderView> });
-
-interface BillViewProps extends ConnectedProps<typeof bound> {
+interface BillViewProps {
   route: { params?: { orderSn?: string } };
 }
 
 /** All instalments of one order. */
-export default bound(function BillViewPage({ route, ...props }: BillViewProps) {
+export default function BillViewPage({ route }: BillViewProps) {
   const { colors } = useTheme<MD3Theme>();
   const orderSn = route.params?.orderSn;
 
   return (
-    <BillPage load={orderSn ? () => props.billOrderDetail({ orderSn }) : undefined}>
+    <BillPage
+      load={
+        orderSn
+          ? () => legacyStore.dispatch(billOrderDetail<BillOrderView>({ orderSn }))
+          : undefined
+      }
+    >
       {({ order, planDetails }) => (
         <>
           <BillHead
@@ -59,7 +63,7 @@ export default bound(function BillViewPage({ route, ...props }: BillViewProps) {
       )}
     </BillPage>
   );
-});
+}
 
 const amountOf = ({ discountAmount, amount, fee, instalmentAmount }: PlanDetail) =>
   baht(isNothing(discountAmount) ? accAdd(amount, fee) : instalmentAmount);

@@ -1,8 +1,8 @@
 import { navigate, strings, type Amount } from "lib-native";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { baht } from "../../../components/baht";
 import { billsHistory } from "../../../store/actions/billList";
+import { legacyStore } from "../../../store/legacyStore";
 import { BillPage, YearGroups } from "./BillPage";
 import { BillRow } from "./BillRow";
 
@@ -16,12 +16,10 @@ interface PastMonth {
 /** By year. */
 type BillMonthHistory = Record<string, PastMonth[]>;
 
-const bound = connect(null, { billsHistory: billsHistory<BillMonthHistory> });
-
 /** The bills of former months. */
-export default bound(function BillsHistoryPage(props: ConnectedProps<typeof bound>) {
+export default function BillsHistoryPage() {
   return (
-    <BillPage load={() => props.billsHistory()}>
+    <BillPage load={() => legacyStore.dispatch(billsHistory<BillMonthHistory>())}>
       {(years) => (
         <YearGroups years={years}>
           {({ yearMonth, month, amount }, place) => (
@@ -36,4 +34,4 @@ export default bound(function BillsHistoryPage(props: ConnectedProps<typeof boun
       )}
     </BillPage>
   );
-});
+}

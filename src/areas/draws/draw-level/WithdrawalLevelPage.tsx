@@ -1,20 +1,18 @@
 import { strings, TryAgain } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { getHeightDp, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
 import { LevelBanner } from "./LevelBanner";
 
-const bound = connect(null, { dispatchwithdrawalLevel });
-
 /** The member's draw level, and what it means when a bill is paid late. */
-export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof bound>) {
+export default function WithdrawalLevelPage() {
   const { colors } = useTheme<MD3Theme>();
   const { data, failed, retry } = useVisitData(async () => {
-    const { code, payload } = await props.dispatchwithdrawalLevel();
+    const { code, payload } = await legacyStore.dispatch(dispatchwithdrawalLevel());
     return code === -2 ? undefined : { level: payload?.currentLevel };
   });
 
@@ -31,7 +29,7 @@ export default bound(function WithdrawalLevelPage(props: ConnectedProps<typeof b
       </Text>
     </ScrollView>
   );
-});
+}
 
 const bannerHeight = getHeightDp(60);
 

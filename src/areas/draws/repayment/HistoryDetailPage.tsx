@@ -1,28 +1,28 @@
 import { recordsOf, strings, stringsOf } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
 import type { BillDetails, BillLine, Id } from "./repaymentRecords";
 
-const bound = connect(null, { dispatchHistoryDetail: dispatchHistoryDetail<BillDetails> });
-
-interface HistoryDetailProps extends ConnectedProps<typeof bound> {
+interface HistoryDetailProps {
   route: { params?: { billId?: Id } };
 }
 
 /** One draw that has been paid back, and how. */
-export default bound(function Historydetail({ route, ...props }: HistoryDetailProps) {
+export default function Historydetail({ route }: HistoryDetailProps) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
   const { data, failed, retry } = useVisitData(
     async () => {
-      const { payload } = await props.dispatchHistoryDetail({
-        billId: route.params?.billId ?? "",
-      });
+      const { payload } = await legacyStore.dispatch(
+        dispatchHistoryDetail<BillDetails>({
+          billId: route.params?.billId ?? "",
+        }),
+      );
       return { details: payload };
     },
     { asksAfterLogin: true },
@@ -50,7 +50,7 @@ export default bound(function Historydetail({ route, ...props }: HistoryDetailPr
       ))}
     </ScrollView>
   );
-});
+}
 
 function Line({ line }: { line: BillLine }) {
   const { colors } = useTheme<MD3Theme>();

@@ -1,10 +1,10 @@
 import { navigate, recordsOf, strings, type Amount } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { IconButton, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryList } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
 import type { Id } from "./repaymentRecords";
 
@@ -18,15 +18,13 @@ interface RepaidBills {
   alreadyPaymentList?: RepaidBill[] | null;
 }
 
-const bound = connect(null, { dispatchHistoryList: dispatchHistoryList<RepaidBills> });
-
 /** The draws that have been paid back. */
-export default bound(function Historylist(props: ConnectedProps<typeof bound>) {
+export default function Historylist() {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
   const { data, failed, retry } = useVisitData(
     async () => {
-      const { payload } = await props.dispatchHistoryList();
+      const { payload } = await legacyStore.dispatch(dispatchHistoryList<RepaidBills>());
       return recordsOf(payload?.alreadyPaymentList);
     },
     { asksAfterLogin: true },
@@ -61,7 +59,7 @@ export default bound(function Historylist(props: ConnectedProps<typeof bound>) {
       ))}
     </ScrollView>
   );
-});
+}
 
 const styles = StyleSheet.create({
   list: { padding: 12, gap: 12 },

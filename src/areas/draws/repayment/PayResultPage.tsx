@@ -9,7 +9,6 @@ import {
 } from "lib-native";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
@@ -18,6 +17,7 @@ import { BankInfo } from "../../../components/BankInfo";
 import { BeginAt } from "../../../components/BeginAt";
 import { NabriOffer } from "../../../components/NabriOffer";
 import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
+import { legacyStore } from "../../../store/legacyStore";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import type { Id } from "./repaymentRecords";
@@ -26,10 +26,6 @@ import { joinedIds } from "./withIds";
 interface PaymentInfo extends BankTransferAccount {
   amount?: Amount;
 }
-
-const bound = connect(null, {
-  dispatchToRepaymentinfo: dispatchToRepaymentinfo<PaymentInfo>,
-});
 
 export interface PayResultParams {
   ids?: Id[] | Id;
@@ -54,13 +50,12 @@ export default function PayResultPage({ route }: { route: { params?: PayResultPa
   return <ConfirmPay {...{ withdrawalBillIds }} params={route.params ?? {}} />;
 }
 
-interface ConfirmPayProps extends ConnectedProps<typeof bound> {
+interface ConfirmPayProps {
   withdrawalBillIds: string;
   params: PayResultParams;
 }
 
-const ConfirmPay = bound(function ConfirmPay(props: ConfirmPayProps) {
-  const { withdrawalBillIds, params } = props;
+function ConfirmPay({ withdrawalBillIds, params }: ConfirmPayProps) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useBottomInset() + 24;
   const { ids, pointsAmount } = params;
@@ -69,7 +64,9 @@ const ConfirmPay = bound(function ConfirmPay(props: ConfirmPayProps) {
     failed,
     retry,
   } = useVisitData(async () =>
-    acceptedPayload(await props.dispatchToRepaymentinfo({ withdrawalBillIds })),
+    acceptedPayload(
+      await legacyStore.dispatch(dispatchToRepaymentinfo<PaymentInfo>({ withdrawalBillIds })),
+    ),
   );
 
   if (!info) return <Loading onRetry={failed ? retry : undefined} />;
@@ -108,7 +105,7 @@ const ConfirmPay = bound(function ConfirmPay(props: ConfirmPayProps) {
       <NabriOffer label={message("jWooV/")} />
     </ScrollView>
   );
-});
+}
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
