@@ -3,6 +3,7 @@ import {
   navigate,
   ScreenDialog,
   useCurrentUserLogin,
+  useLate,
   useOnePress,
   useWrite,
   type MessageId,
@@ -130,6 +131,7 @@ function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string)
     };
     return ask().then(() => setAnswered({ userId }), fail);
   };
+  const isLate = useLate(!answered && !failed);
   const retry = () => {
     setFailed(false);
     void load();
@@ -142,7 +144,7 @@ function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string)
     loaded: !!answered,
     known: answered?.userId === userId,
     load,
-    retry: failed ? retry : undefined,
+    retry: failed || isLate ? retry : undefined,
   };
 }
 

@@ -5,6 +5,7 @@ import {
   message,
   navigate,
   useCurrentUserLogin,
+  useRetry,
   type CurrentUser,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
@@ -37,7 +38,9 @@ const nothing: CreditInfo = {};
 
 /** The tab "My Credit". */
 export default function Lumora({ route }: LumoraProps) {
-  const { data, isError, isFetching, refetch } = useCreditAndWithdrawInfo();
+  const credit = useCreditAndWithdrawInfo();
+  const { data, isError, isFetching, refetch } = credit;
+  const onRetry = useRetry(credit);
   const currentUser = useCurrentUserLogin().data?.payload ?? nobody;
   const [showCreditScore, setShowCreditScore] = useState(false);
   // A page that is there already stays while a failed load is tried again.
@@ -53,7 +56,7 @@ export default function Lumora({ route }: LumoraProps) {
   useRefreshOnFocus(loaded);
   useLoginRedirect(loaded && !hasUser, route.params?.params?.needLogin);
 
-  if (!loaded) return <LoadingPage />;
+  if (!loaded) return <LoadingPage onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <CreditBar onScore={verified ? () => setShowCreditScore(!showCreditScore) : undefined} />

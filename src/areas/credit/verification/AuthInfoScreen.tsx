@@ -9,6 +9,7 @@ import {
   showWithdraw,
   useBackButton,
   useCurrentUserLogin,
+  useLate,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -42,10 +43,11 @@ const relationTypeData = (): { value: Relation; name: string }[] => [
 export default function AuthInfoScreen() {
   const { data, isFetching, failureCount, refetch } = useAuthInfo();
   const record = data?.data;
+  const isComing = !record?.member?.id && isFetching && failureCount === 0;
+  const isLate = useLate(isComing);
 
   if (!record?.member?.id) {
-    const isComing = isFetching && failureCount === 0;
-    return <Loading onRetry={isComing ? undefined : () => void refetch()} />;
+    return <Loading onRetry={isComing && !isLate ? undefined : () => void refetch()} />;
   }
   // What was chosen and typed belongs to one member.
   return <Steps key={record.member.id} authInfo={record} />;

@@ -9,6 +9,7 @@ import {
   strings,
   TryAgain,
   useActionMenu,
+  useRetry,
   type Amount,
 } from "lib-native";
 import { useAtom } from "jotai";
@@ -35,7 +36,9 @@ const shown = (amount: Amount) => Separateamount(getPositiveValue(amount));
 export default function WithdrawScreen() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, isLoadingError } = useWithdrawalIndexPage();
+  const page = useWithdrawalIndexPage();
+  const { data } = page;
+  const onRetry = useRetry(page);
   const index = data?.payload;
   const check = useDrawCheck();
   useHistoryMenu();
@@ -65,7 +68,7 @@ export default function WithdrawScreen() {
             <WithdrawalLevel />
           </Pressable>
           {/* Without it, nobody could tell a lost answer from a limit of nothing. */}
-          {isLoadingError && <TryAgain onPress={() => void refreshDraws()} />}
+          {onRetry && <TryAgain onPress={onRetry} />}
           <LastDraw />
           {[index?.memberDayTime, index?.memberDayMessage].map(
             (text, place) =>
