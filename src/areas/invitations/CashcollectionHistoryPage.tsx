@@ -1,9 +1,9 @@
 import { strings, stringsOf } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { cashCollectionHistory } from "../../store/actions/user";
+import { legacyStore } from "../../store/legacyStore";
 import { RecordLine, RecordList } from "./RecordList";
 
 interface CashCollectionWithdrawalRecord {
@@ -20,19 +20,15 @@ interface CashCollectionWithdrawalRecord {
   rejectionReason?: string | null;
 }
 
-const bound = connect(null, {
-  cashCollectionHistory: cashCollectionHistory<CashCollectionWithdrawalRecord>,
-});
-
 /** What became of the member's withdrawals. */
-export default bound(function CashcollectionHistoryPage(props: ConnectedProps<typeof bound>) {
+export default function CashcollectionHistoryPage() {
   return (
     <RecordList
-      load={props.cashCollectionHistory}
+      load={() => legacyStore.dispatch(cashCollectionHistory<CashCollectionWithdrawalRecord>())}
       render={(record) => <Withdrawal record={record} />}
     />
   );
-});
+}
 
 function Withdrawal({ record }: { record: CashCollectionWithdrawalRecord }) {
   const { colors } = useTheme<MD3Theme>();

@@ -1,8 +1,8 @@
 import { strings } from "lib-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { dispatchCashMonthInfo } from "../../store/actions/user";
+import { legacyStore } from "../../store/legacyStore";
 import { RecordLine, RecordList } from "./RecordList";
 
 interface CashCollectionMonthRecord {
@@ -20,16 +20,15 @@ interface CashCollectionMonthRecord {
   monthTotalAmount?: number;
 }
 
-const bound = connect(null, {
-  dispatchCashMonthInfo: dispatchCashMonthInfo<CashCollectionMonthRecord>,
-});
-
 /** What invited friends have brought, month by month. */
-export default bound(function CashcollectionMonthHistoryPage(props: ConnectedProps<typeof bound>) {
+export default function CashcollectionMonthHistoryPage() {
   return (
-    <RecordList load={props.dispatchCashMonthInfo} render={(record) => <Month record={record} />} />
+    <RecordList
+      load={() => legacyStore.dispatch(dispatchCashMonthInfo<CashCollectionMonthRecord>())}
+      render={(record) => <Month record={record} />}
+    />
   );
-});
+}
 
 const friends = (count?: number | null, amount?: number | null) =>
   `${count ?? 0}คน (${amount ?? 0}฿)`;

@@ -1,15 +1,16 @@
-import { navigate, refreshAll, useOnePress } from "lib-native";
+import { navigate } from "lib-native";
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { invitationsPictures } from "../../../assets/invitations";
-import { flushCashCollectionInfo } from "./cashCollection";
 import { LevelDialog } from "./LevelDialog";
 import {
-  flushSpreadLevelExchangeShow,
   useSpreadLevelExchangeJoinMutation,
   useSpreadLevelExchangeReceiveMutation,
+} from "./rewardClaims";
+import {
+  flushSpreadLevelExchangeShow,
   useSpreadLevelExchangeShow,
   type SpreadLevelStatus,
 } from "./spreadLevel";
@@ -18,27 +19,20 @@ import {
 export function LevelReward() {
   const { colors } = useTheme<MD3Theme>();
   const level = useSpreadLevelExchangeShow().data?.payload;
-  const join = useSpreadLevelExchangeJoinMutation();
-  const receive = useSpreadLevelExchangeReceiveMutation();
   const [dialog, setDialog] = useState(false);
   const [result, setResult] = useState<SpreadLevelStatus>();
+  const show = (shown?: SpreadLevelStatus | null) => {
+    if (shown?.status !== "NOT_QUALIFIED" && shown?.status !== "RECEIVED") return;
+    setResult(shown);
+    setDialog(true);
+  };
+  const [join] = useSpreadLevelExchangeJoinMutation(show);
+  const [receive] = useSpreadLevelExchangeReceiveMutation(show);
 
-  const [press] = useOnePress(async () => {
-    const receiving = level?.status === "QUALIFIED";
-    if (!receiving && level?.status !== "NOT_QUALIFIED") return;
-    let shown = false;
-    try {
-      const { code, payload } = await (receiving ? receive : join).mutateAsync();
-      shown = code === 0 && (payload?.status === "NOT_QUALIFIED" || payload?.status === "RECEIVED");
-      if (shown) setResult(payload ?? undefined);
-      setDialog(shown);
-    } finally {
-      if (receiving) void flushCashCollectionInfo();
-      // The next press goes by the new state, which comes while the person reads the dialog.
-      const refreshed = refreshAll(flushSpreadLevelExchangeShow());
-      if (!shown) await refreshed;
-    }
-  });
+  const press = () => {
+    if (level?.status === "NOT_QUALIFIED") void join();
+    else if (level?.status === "QUALIFIED") void receive();
+  };
 
   const close = () => {
     setDialog(false);
@@ -56,7 +50,7 @@ export function LevelReward() {
       {!!level?.qualified && (
         <View style={styles.row}>
           <Image source={invitationsPictures.horn} style={styles.horn} />
-          <Pressable accessibilityRole="button" style={styles.area} onPress={() => void press()}>
+          <Pressable accessibilityRole="button" style={styles.area} onPress={press}>
             <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>
               {level.messageText}
             </Text>

@@ -1,4 +1,4 @@
-import { LoadingPage, message, recordsOf } from "lib-native";
+import { LoadingPage, message, recordsOf, useRetry } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -9,10 +9,11 @@ import { useMarketingAwardRecordInfo } from "./cashCollection";
 export default function MarketingAwardRecordScreen() {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useMarketingAwardRecordInfo();
-  const records = recordsOf(data?.payload);
+  const awards = useMarketingAwardRecordInfo();
+  const onRetry = useRetry(awards);
+  const records = recordsOf(awards.data?.payload);
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!awards.data) return <LoadingPage onRetry={onRetry} />;
   return (
     <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 20 + bottom }}>
       {records.map(({ id, addAmountTimeTH, addAmount }) => (

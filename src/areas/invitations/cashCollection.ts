@@ -1,9 +1,7 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, httpPost, type ApiEnvelope } from "lib-native";
+import { useQuery } from "@tanstack/react-query";
+import { defaultQueryClient, type ApiEnvelope } from "lib-native";
 
-import { flushMemberFreeCoupons } from "../campaigns/freeCoupons";
-import type { SpreadLevelReply, SpreadLevelStatus } from "./spreadLevel";
-import { thenRefresh } from "./thenRefresh";
+import type { SpreadLevelStatus } from "./spreadLevel";
 
 /** What one commission buys: so many free-repayment coupons of a kind. */
 export interface ExchangeCoupon {
@@ -109,35 +107,7 @@ export const useCashCollectionInfo = () =>
 export const flushCashCollectionInfo = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [cashCollectionInfoKey] });
 
+export const awardListKey = "/api/v2/member/marketingAwardRecordInfo/list";
+
 export const useMarketingAwardRecordInfo = () =>
-  useQuery<ApiEnvelope<MarketingAwardRecord[] | null | undefined>>({
-    queryKey: ["/api/v2/member/marketingAwardRecordInfo/list"],
-  });
-
-/** Everything that adds to the account or takes from it ends with the account as it is then. */
-const useRewardAccountWrite = <Payload = unknown>(
-  path: string,
-  ...others: (() => Promise<unknown>)[]
-) =>
-  useMutation({
-    mutationFn: () => thenRefresh(httpPost<Payload>(path), flushCashCollectionInfo, ...others),
-  });
-
-/** Takes the new member's red envelope. */
-export const useReceiveRedEnvelope = () => useRewardAccountWrite("/api/member/receive");
-
-export const useReceiveDirectReward = () =>
-  useRewardAccountWrite("/api/member/spread/receive_direct_reward");
-
-export const useReceiveDirectRewardFreeCoupon = () =>
-  useRewardAccountWrite(
-    "/api/member/spread/receive_direct_reward_free_coupon",
-    flushMemberFreeCoupons,
-  );
-
-/** The level of the reward centre, which is part of the account's record. */
-export const useSpreadLevelRecordJoinMutation = () =>
-  useRewardAccountWrite<SpreadLevelReply["payload"]>("/api/spread/level/record/join");
-
-export const useSpreadLevelRecordReceiveMutation = () =>
-  useRewardAccountWrite<SpreadLevelReply["payload"]>("/api/spread/level/record/receive");
+  useQuery<ApiEnvelope<MarketingAwardRecord[] | null | undefined>>({ queryKey: [awardListKey] });

@@ -43,12 +43,8 @@ export const useExchangeConsumeRecords = () =>
 export const flushExchangeConsumeRecords = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [consumeRecordsQueryKey] });
 
-/** Whoever looks here for an exchange whose reply got lost must not take former rows for the answer. */
-export const forgetExchangeConsumeRecords = () =>
-  defaultQueryClient.resetQueries({ queryKey: [consumeRecordsQueryKey] });
-
 /** Tells whether an exchange of commission has arrived. */
 export const exchangeRecords: Records = {
   title: () => message("PchGE0"),
-  forget: forgetExchangeConsumeRecords,
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [consumeRecordsQueryKey] }),
 };

@@ -1,10 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, shortCachedConfig, type ApiEnvelope } from "lib-native";
+import { defaultQueryClient, httpPost, shortCachedConfig, type ApiEnvelope } from "lib-native";
 
 import { refreshCredit } from "../credit/refreshCredit";
 import { flushCashCollectionInfo } from "./cashCollection";
 import { flushExchangeConsumeRecords } from "./consumeRecords";
-import { exchangeReward } from "./exchangeReward";
 
 /** What commission buys beside coins, coupons and cards: credit limit, or a verification that passes. */
 export interface SpreadExchangeInfo {
@@ -41,20 +40,19 @@ export const useCashCollectionToLimitOrPassDirect = () =>
 export const flushCashCollectionToLimitOrPassDirect = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [exchangeInfoKey] });
 
-const exchange = (path: string, fields: object) =>
-  exchangeReward(
-    path,
-    fields,
-    flushCashCollectionInfo,
-    flushCashCollectionToLimitOrPassDirect,
-    flushExchangeConsumeRecords,
-    refreshCredit,
-  );
-
 /** Buys credit limit for the commission of one of the options. */
 export const exchangeLimitAction = (exchangeAmount: number) =>
-  exchange("/api/v2/member/spread/exchange/exchangeLimit", { exchangeAmount });
+  httpPost("/api/v2/member/spread/exchange/exchangeLimit", { exchangeAmount });
 
 /** Buys the right to pass the next verification directly. */
 export const exchangePassDirectAction = () =>
-  exchange("/api/v2/member/spread/exchange/exchangePassDirect", {});
+  httpPost("/api/v2/member/spread/exchange/exchangePassDirect");
+
+/** Everything that shows what such an exchange has taken, or brought. */
+export const refreshExchange = () =>
+  Promise.all([
+    flushCashCollectionInfo(),
+    flushCashCollectionToLimitOrPassDirect(),
+    flushExchangeConsumeRecords(),
+    refreshCredit(),
+  ]);

@@ -1,5 +1,5 @@
-import { useMutation, useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, httpPost, type ApiEnvelope } from "lib-native";
+import { useQuery } from "@tanstack/react-query";
+import { defaultQueryClient, type ApiEnvelope } from "lib-native";
 
 export type SpreadLevel = "NOT_JOINED" | "NOT_QUALIFIED" | "QUALIFIED" | "RECEIVED";
 
@@ -14,22 +14,12 @@ export interface SpreadLevelStatus {
   dialogButtonText?: string;
 }
 
-export type SpreadLevelReply = ApiEnvelope<SpreadLevelStatus | null | undefined>;
-
 const spreadLevelExchangeShowKey = "/api/spread/level/exchange/show";
 
 export const useSpreadLevelExchangeShow = () =>
-  useQuery<SpreadLevelReply>({ queryKey: [spreadLevelExchangeShowKey] });
+  useQuery<ApiEnvelope<SpreadLevelStatus | null | undefined>>({
+    queryKey: [spreadLevelExchangeShowKey],
+  });
 
 export const flushSpreadLevelExchangeShow = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [spreadLevelExchangeShowKey] });
-
-const useExchangeWrite = (path: string) =>
-  useMutation({ mutationFn: () => httpPost<SpreadLevelReply["payload"]>(path) });
-
-/** Whoever calls these two refreshes what shows the level. */
-export const useSpreadLevelExchangeJoinMutation = () =>
-  useExchangeWrite("/api/spread/level/exchange/join");
-
-export const useSpreadLevelExchangeReceiveMutation = () =>
-  useExchangeWrite("/api/spread/level/exchange/receive");

@@ -14,7 +14,8 @@ const open = async (mobile: string, password = "lumora") => {
   await waitFor(() => expect(screen.getByRole("button", { name: "แลก Velko" })).not.toBeDisabled());
 };
 const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
-const balance = (sum: string) => screen.findByText(`${sum}฿`);
+/** The last answer may lie over it. */
+const balance = (sum: string) => screen.findByText(`${sum}฿`, { hidden: true });
 const isBusy = () => screen.queryByTestId("exchanging") !== null;
 
 test("coins are bought once, for what stands in the field", async () => {
@@ -57,6 +58,15 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   await open("0852300005");
   const limit = "POST /api/v2/member/spread/exchange/exchangeLimit";
   const passDirect = "POST /api/v2/member/spread/exchange/exchangePassDirect";
+  // A choice that was given up is not sold along with the other offer.
+  await press("แลกวงเงิน");
+  await press("50฿ แลก 500฿ วงเงิน");
+  await press("ยกเลิก");
+  await press("แลกสิทธิ์ผ่านโดยตรง");
+  await screen.findByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
+  expect(screen.queryByText(/เพื่อแลกรับวงเงิน/)).toBeNull();
+  await press("ยกเลิก");
+
   await press("แลกวงเงิน");
   await press("100฿ แลก 1200฿ วงเงิน");
   await act(async () =>
@@ -95,14 +105,14 @@ test("who is not verified buys the right to pass directly, and goes on to the ve
 
 test("the challenge above the offers is joined once; a met goal is rewarded by the next press", async () => {
   await open("0852300005");
-  const banner = () => screen.getByRole("button", { name: /^ชวนเพื่อนครบ 15 คน/ });
+  const banner = () => screen.getByRole("button", { name: /^ชวนเพื่อนครบ 15 คน/, hidden: true });
   const pressBanner = () =>
     act(async () => {
       fireEvent.press(banner());
       fireEvent.press(banner());
     });
   await pressBanner();
-  await screen.findByText(">> รับรางวัล");
+  await screen.findByText(">> รับรางวัล", { hidden: true });
   await pressBanner();
   await screen.findByText("รับรางวัล 50 บาทเรียบร้อยแล้ว");
   await balance("850");

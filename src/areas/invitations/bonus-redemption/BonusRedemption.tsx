@@ -7,12 +7,15 @@ import {
   LoadingPage,
   message,
   navigate,
-  ScreenModal,
+  recordsOf,
+  refreshCoins,
   Separateamount,
   strings,
-  useOnePress,
-  useStillOpen,
+  useOpenQuestion,
+  useThisVisit,
+  useWrite,
   type RouteName,
+  type useTerms,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
@@ -20,16 +23,18 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { invitationsPictures } from "../../../../assets/invitations";
-import { isAskedNow } from "../../../components/isAskedNow";
+import { LoadingCover } from "../../../components/LoadingCover";
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
 import { useNewLogin } from "../../../visit/useNewLogin";
+import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { useVerification } from "../../credit/verification/useVerification";
 import {
   flushCashCollectionInfo,
   useCashCollectionInfo,
   type CashCollectionInfo,
 } from "../cashCollection";
+import { exchangeRecords, flushExchangeConsumeRecords } from "../consumeRecords";
 import {
   flushCashCollectionToLimitOrPassDirect,
   useCashCollectionToLimitOrPassDirect,
@@ -43,31 +48,41 @@ import { ExchangeOffers } from "./ExchangeOffers";
 
 const noInfo: CashCollectionInfo = {};
 
+/** What coins and coupons cost. */
+const pricesOf = (info: CashCollectionInfo | null) => [
+  info?.exchangePointRate,
+  recordsOf(info?.exchangeCouponList).map(({ key, amount }) => [key, amount]),
+];
+
 /** Everything that commission can be spent on. */
 export default function BonusRedemption() {
   const account = useCashCollectionInfo();
-  const { data, isError, refetch } = account;
+  const { onRetry, ...due } = useThisVisit(account, pricesOf);
+  const { data } = account;
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
-  return <Redemption info={data.payload ?? noInfo} isCurrent={() => isAskedNow(account)} />;
+  if (!data) return <LoadingPage onRetry={onRetry} />;
+  return <Redemption info={data.payload ?? noInfo} {...due} />;
 }
 
-interface RedemptionProps {
+interface RedemptionProps extends ReturnType<typeof useTerms<CashCollectionInfo | null>> {
   info: CashCollectionInfo;
-  /** Asks anew where prices and balance may be those of a former visit. */
-  isCurrent: () => Promise<boolean>;
 }
 
-function Redemption({ info, isCurrent }: RedemptionProps) {
+function Redemption({ info, askNow, isSameNow, asking }: RedemptionProps) {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const isOpen = useStillOpen();
   const verify = useVerification();
-  const { data: offer, isLoading } = useCashCollectionToLimitOrPassDirect();
+  const offers = useCashCollectionToLimitOrPassDirect();
+  const { data: offer, isLoading } = offers;
   const [dialog, setDialog] = useState<"verify" | "coins" | "coupons">();
-  const close = () => setDialog(undefined);
-  const [exchange, exchanging] = useOnePress((run: () => Promise<unknown>) => run());
+  /** What the question about coins or coupons was opened with. */
+  const [asked, setAsked] = useState<CashCollectionInfo>();
+  const close = () => {
+    setDialog(undefined);
+    setAsked(undefined);
+  };
+  useOpenQuestion(asked && pricesOf(asked), pricesOf(info), close);
 
   const needsLogin = offer?.code === -2;
   useEffect(() => {
@@ -80,32 +95,50 @@ function Redemption({ info, isCurrent }: RedemptionProps) {
     void flushCashCollectionInfo();
   });
 
-  /** After a success, shows where the thing bought is to be found. */
-  const buy = (purchase: () => Promise<{ code: number }>, found: RouteName) =>
-    void exchange(async () => {
-      const { code } = await purchase();
-      if (code !== 0) return;
+  /** Shows, after a success, where the thing bought is to be found. */
+  const exchangeFor = (found: RouteName) => ({
+    prepare: isSameNow,
+    records: exchangeRecords,
+    spent: () => undefined,
+    done: () => message("ByXU9u"),
+    next: () => {
       addToast(message("ByXU9u"));
-      if (isOpen()) navigate(found);
-    });
+      navigate(found);
+    },
+    waits: true,
+  });
+  const refresh = () => Promise.all([flushCashCollectionInfo(), flushExchangeConsumeRecords()]);
+  const [buyCoins, buyingCoins] = useWrite("commission for coins", (amount: string) => ({
+    ...exchangeFor("UserPointsPage"),
+    send: () => rewardExchange(amount),
+    changes: () => Promise.all([refresh(), refreshCoins()]),
+  }));
+  const [buyCoupons, buyingCoupons] = useWrite(
+    "commission for coupons",
+    (choice: Parameters<typeof exchangeCoupon>[0]) => ({
+      ...exchangeFor("RewardPage"),
+      send: () => exchangeCoupon(choice),
+      changes: () => Promise.all([refresh(), flushMemberFreeCoupons()]),
+    }),
+  );
 
-  const hasCoins = compareAmounts(info.toPointsCount, 0) > 0;
+  const hasCoins = (account: CashCollectionInfo) => compareAmounts(account.toPointsCount, 0) > 0;
   const noBalance = () => addToast(strings("member_memberDeposit_insufficientBalance"));
 
-  const [offerCoupons] = useOnePress(async () => {
-    if (await isCurrent()) setDialog("coupons");
-  });
-
-  const offerCoins = () => {
-    if (info.authStatus !== "AUTH") setDialog("verify");
-    else if (hasCoins) setDialog("coins");
-    else noBalance();
+  const open = async (question: "coins" | "coupons") => {
+    const now = await askNow();
+    if (now === undefined) return;
+    const account = now ?? noInfo;
+    if (question === "coins" && account.authStatus !== "AUTH") return setDialog("verify");
+    if (question === "coins" && !hasCoins(account)) return noBalance();
+    setAsked(account);
+    setDialog(question);
   };
 
   const exchangeCoins = (amount: string) => {
-    if (!hasCoins) noBalance();
+    if (!hasCoins(info)) noBalance();
     else if (compareAmounts(amount, 0) <= 0) addToast(message("X6l23M"));
-    else buy(() => rewardExchange(amount), "UserPointsPage");
+    else void buyCoins(amount);
   };
 
   return (
@@ -116,11 +149,16 @@ function Redemption({ info, isCurrent }: RedemptionProps) {
         <Balance info={info} />
         <View style={styles.offers}>
           <Offer text={message("/pXCox")} onPress={() => navigate("CardListPage")} />
-          <Offer text={message("QPEtYK")} onPress={() => void offerCoupons()} />
+          <Offer text={message("QPEtYK")} loading={asking} onPress={() => void open("coupons")} />
           {!!info.showExchangeVelko && (
-            <Offer text={message("4C6/PS")} disabled={isLoading} onPress={offerCoins} />
+            <Offer
+              text={message("4C6/PS")}
+              disabled={isLoading}
+              loading={asking}
+              onPress={() => void open("coins")}
+            />
           )}
-          <ExchangeOffers offer={offer?.payload ?? {}} exchange={exchange} />
+          <ExchangeOffers query={offers} />
         </View>
       </ScrollView>
       <FloatServiceButtons />
@@ -150,11 +188,9 @@ function Redemption({ info, isCurrent }: RedemptionProps) {
         info={info}
         visible={dialog === "coupons"}
         onClose={close}
-        onExchange={(choice) => buy(() => exchangeCoupon(choice), "RewardPage")}
+        onExchange={(choice) => void buyCoupons(choice)}
       />
-      <ScreenModal testID="exchanging" visible={exchanging} dismissable={false}>
-        <LoadingPage />
-      </ScreenModal>
+      <LoadingCover visible={buyingCoins || buyingCoupons} />
     </View>
   );
 }
@@ -186,6 +222,7 @@ function Balance({ info }: { info: CashCollectionInfo }) {
 interface OfferProps {
   text: string;
   disabled?: boolean;
+  loading?: boolean;
   onPress: () => void;
 }
 
@@ -193,6 +230,7 @@ const Offer = (props: OfferProps) => (
   <Button
     mode="contained"
     disabled={props.disabled}
+    loading={props.loading}
     style={styles.offer}
     contentStyle={styles.button}
     onPress={props.onPress}

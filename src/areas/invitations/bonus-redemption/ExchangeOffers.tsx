@@ -3,18 +3,24 @@ import {
   message,
   navigate,
   useJumpTo,
+  useOpenQuestion,
   useSeen,
-  useStillOpen,
+  useThisVisit,
+  useWrite,
   type ApiEnvelope,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Chip, Text } from "react-native-paper";
 
+import { LoadingCover } from "../../../components/LoadingCover";
+import { exchangeRecords } from "../consumeRecords";
 import {
   exchangeLimitAction,
   exchangePassDirectAction,
+  refreshExchange,
   type SpreadExchangeInfo,
+  type useCashCollectionToLimitOrPassDirect,
 } from "../exchangeOffer";
 import { TipDialog } from "../TipDialog";
 import {
@@ -25,43 +31,64 @@ import {
   type OfferCheck,
 } from "./offerCheck";
 
+const pricesOf = (offer: SpreadExchangeInfo | null) => [
+  offer?.exchangeLimitOptions,
+  offer?.minPassDirectBalance,
+];
+
 interface ExchangeOffersProps {
-  offer: SpreadExchangeInfo;
-  /** Covers the screen until everything that runs in it has ended. */
-  exchange: (run: () => Promise<unknown>) => Promise<void>;
+  query: ReturnType<typeof useCashCollectionToLimitOrPassDirect>;
 }
 
 /** Credit limit, and a verification that passes directly, for commission. */
-export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
+export function ExchangeOffers({ query }: ExchangeOffersProps) {
   const jumpTo = useJumpTo();
-  const isOpen = useStillOpen();
+  const { askNow, isSameNow, asking } = useThisVisit(query, pricesOf);
   const [chosen, setChosen] = useState<LimitOption>(noOption);
   const [dialog, setDialog] = useState<"options" | "notice" | "confirm">();
   /** What the dialogs speak of; it outlasts them while they fade. */
+  const [offer, setOffer] = useState<SpreadExchangeInfo>({});
   const [check, setCheck] = useState<OfferCheck>({});
-  const { exchangeLimitButtonText, passDirectButtonText, existPending } = offer;
+  const shown = query.data?.payload ?? {};
+  const { exchangeLimitButtonText, passDirectButtonText, existPending } = shown;
   // The last question may come up under the finger that has led to it.
   const seen = useSeen(dialog);
   const close = () => setDialog(undefined);
   const hasPassed = !!check.limit || !!check.passDirect;
+  useOpenQuestion(dialog && pricesOf(offer), query.data && pricesOf(shown), close);
 
-  const chooseExchangeOption = () => {
+  const chooseExchangeOption = async () => {
+    const now = await askNow();
+    if (!now) return;
+    setOffer(now);
     setChosen(noOption);
     setDialog("options");
   };
 
-  const checkBalance = () => {
-    const found = checkExchangeBalance(offer, chosen);
+  const checkBalance = (now: SpreadExchangeInfo) => {
+    const found = checkExchangeBalance(now, chosen);
     const passed = !!found.limit || !!found.passDirect;
     if (!passed && found.missing === undefined) return;
+    setOffer(now);
     setCheck(found);
     setDialog(found.missing === undefined ? "confirm" : "notice");
+  };
+
+  const offerPassDirect = async () => {
+    const now = await askNow();
+    if (now) checkBalance(now);
+  };
+
+  /** Whoever gives up the choice is not to buy it along with the other offer. */
+  const giveUpOptions = () => {
+    setChosen(noOption);
+    close();
   };
 
   /** From the notice on to what the balance does pay for, else back to the options. */
   const closeModalLessLimitBalance = () => {
     if (hasPassed) setDialog("confirm");
-    else setDialog(exchangeLimitButtonText ? "options" : undefined);
+    else setDialog(offer.exchangeLimitButtonText ? "options" : undefined);
   };
 
   const gotoShare = () => {
@@ -69,42 +96,54 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
     if (offer.shareButtonUrl) void jumpTo(offer.shareButtonUrl);
   };
 
+  const [buyLimit, buyingLimit] = useWrite(
+    "commission for credit limit",
+    (limit: LimitOption, isSame: Promise<boolean>) => ({
+      ...exchange,
+      prepare: () => isSame,
+      send: () => exchangeLimitAction(limit.key),
+      // Otherwise the next press would buy it once more.
+      spent: () => setChosen(noOption),
+    }),
+  );
+  const [buyPassDirect, buyingPassDirect] = useWrite(
+    "commission for passing directly",
+    (authStatus: SpreadExchangeInfo["authStatus"], isSame: Promise<boolean>) => ({
+      ...exchange,
+      prepare: () => isSame,
+      send: exchangePassDirectAction,
+      next: (reply) => {
+        addToast(exchange.done(reply));
+        if (authStatus === "UN_AUTH") navigate("AuthInfo");
+      },
+    }),
+  );
+
   const exchangeLimitOrPassDirect = () => {
     if (!seen()) return;
     close();
-    const { limit, passDirect } = check;
-    const { authStatus } = offer;
-    void exchange(async () => {
-      const purchases = [
-        limit && exchangeLimitAction(limit.key).then(tell),
-        passDirect &&
-          exchangePassDirectAction().then((reply) => {
-            tell(reply);
-            if (reply.code === 0 && authStatus === "UN_AUTH" && isOpen()) navigate("AuthInfo");
-          }),
-      ];
-      // One that fails must not uncover the screen while the other still runs.
-      await Promise.allSettled(purchases);
-      await Promise.all(purchases);
-    });
-    // Otherwise the next press would buy it once more.
-    if (limit) setChosen(noOption);
+    const isSame = isSameNow();
+    if (check.limit) void buyLimit(check.limit, isSame);
+    if (check.passDirect) void buyPassDirect(offer.authStatus, isSame);
   };
 
-  if (!offer.active) return null;
+  const cover = <LoadingCover visible={buyingLimit || buyingPassDirect} />;
+  if (!shown.active) return cover;
   const passDirectCaption = (
     <Text variant="bodySmall">
-      {`${offer.minPassDirectBalance ?? 0} ฿  = ${message("RaoW36")}`}
+      {`${shown.minPassDirectBalance ?? 0} ฿  = ${message("RaoW36")}`}
     </Text>
   );
   return (
     <>
+      {cover}
       {!!exchangeLimitButtonText && (
         <Button
           mode="contained"
           style={styles.wide}
+          loading={asking}
           contentStyle={styles.button}
-          onPress={chooseExchangeOption}
+          onPress={() => void chooseExchangeOption()}
         >
           {exchangeLimitButtonText}
         </Button>
@@ -114,8 +153,9 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
           <Button
             mode="contained"
             style={styles.full}
+            loading={asking}
             contentStyle={styles.button}
-            onPress={checkBalance}
+            onPress={() => void offerPassDirect()}
           >
             {passDirectButtonText}
           </Button>
@@ -134,8 +174,8 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
       <TipDialog
         visible={dialog === "options"}
         buttons={[
-          { text: message("jxD+iQ"), press: close },
-          { text: exchangeLimitButtonText, press: checkBalance },
+          { text: message("jxD+iQ"), press: giveUpOptions },
+          { text: offer.exchangeLimitButtonText, press: () => checkBalance(offer) },
         ]}
       >
         {limitOptions(offer).map((option) => (
@@ -182,12 +222,18 @@ export function ExchangeOffers({ offer, exchange }: ExchangeOffersProps) {
   );
 }
 
-/** The request layer has shown most refusals; one that came as an HTTP error is still to be told. */
-function tell({ code, message: text }: ApiEnvelope): void {
-  if (code === 0) {
-    if (text) addToast(text);
-  } else if (code !== -2) addToast(text || message("iaQ6km"));
-}
+/** What both have in common. */
+const exchange = {
+  changes: refreshExchange,
+  records: exchangeRecords,
+  spent: () => undefined,
+  done: ({ message: text }: ApiEnvelope) => text || message("ByXU9u"),
+  // The request layer has shown most refusals; one that came as an HTTP error is still to be told.
+  refused: ({ code, message: text }: ApiEnvelope) => {
+    if (code !== -2) addToast(text || message("iaQ6km"));
+  },
+  waits: true,
+};
 
 /** For whom the right is bought, and at which price. */
 function PassDirectTerms({ offer }: { offer: SpreadExchangeInfo }) {

@@ -6,15 +6,16 @@ import {
   onMemberLeft,
   Separateamount,
   strings,
-  tellWhenLost,
   useOnePress,
+  useOpenQuestion,
   useOwnPlace,
-  useStillOpen,
+  useWrite,
+  type Records,
+  type useTerms,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { invitationsPictures } from "../../../../assets/invitations";
 import { InputItem, Loading, Popup, useBottomInset } from "../../../components";
@@ -23,17 +24,18 @@ import {
   dispatchCashCollectionInfo,
   userSendMessgae,
 } from "../../../store/actions/user";
+import { legacyStore } from "../../../store/legacyStore";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import { ConfirmationSheet } from "./ConfirmationSheet";
-import { sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";
+import { feesOf, sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";
 
-const bound = connect(null, {
-  cashCollectionWithdrawal,
-  dispatchCashCollectionInfo: dispatchCashCollectionInfo<CashCollectionInfo>,
-  userSendMessgae,
-});
+/** Tells whether a withdrawal has been applied for; the page asks at each visit. */
+const withdrawalRecords: Records = {
+  title: () => strings("member_collection_record"),
+  forget: () => undefined,
+};
 
 export interface RewardCard {
   bankCardId: number | string;
@@ -41,19 +43,21 @@ export interface RewardCard {
   bankNo?: string;
 }
 
-interface WithdrawalPageProps extends ConnectedProps<typeof bound> {
+interface WithdrawalPageProps {
   route: { path?: string; params?: Partial<RewardCard> };
 }
 
 /** Takes commission to the bank account that was chosen before. */
-export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageProps) {
-  const { path, params = {} } = props.route;
+export default function CashcollectionWithIndexPage({ route }: WithdrawalPageProps) {
+  const { path, params = {} } = route;
   const { giveTo } = useOwnPlace();
   const bankCardId = parseInt(String(params.bankCardId), 10);
   // A link may show any account number beside somebody's card: there the way begins anew.
   const trusted = !path && !Number.isNaN(bankCardId);
-  const { data, failed, retry, refresh } = useVisitData(async () =>
-    acceptedPayload(await props.dispatchCashCollectionInfo()),
+  const { data, failed, retry, refresh, ...due } = useVisitData(
+    async () =>
+      acceptedPayload(await legacyStore.dispatch(dispatchCashCollectionInfo<CashCollectionInfo>())),
+    { sumsOf: feesOf },
   );
 
   const beginAnew = useEffectEvent(() => giveTo("CashcollectionPage"));
@@ -64,70 +68,72 @@ export default bound(function CashcollectionWithIndexPage(props: WithdrawalPageP
   }, [trusted]);
 
   if (!trusted || !data) return <Loading onRetry={trusted && failed ? retry : undefined} />;
-  return <Form {...props} card={{ ...params, bankCardId }} info={data} refresh={refresh} />;
-});
+  return <Form {...due} card={{ ...params, bankCardId }} info={data} refresh={refresh} />;
+}
 
-interface FormProps extends ConnectedProps<typeof bound> {
+interface FormProps extends ReturnType<typeof useTerms<CashCollectionInfo>> {
   card: RewardCard;
   info: CashCollectionInfo;
   /** Asks for the balance again. */
   refresh: () => Promise<unknown>;
 }
 
-function Form({ card, info, refresh, ...props }: FormProps) {
+function Form({ card, info, refresh, ...due }: FormProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const isOpen = useStillOpen();
   const [form, setForm] = useState<WithdrawalForm>({ amount: "" });
   const [sheet, setSheet] = useState(false);
+  /** What the sheet was opened with. */
+  const [asked, setAsked] = useState<CashCollectionInfo>();
   const [captcha, setCaptcha] = useState("");
   const [phoneCaptchaId, setPhoneCaptchaId] = useState("");
   const [left, startCountdown] = useCountdown(1);
   const sums = sumsOf(form, info);
   const type = (amount: string) => setForm(typeAmount(form, amount, info));
 
-  const refreshBalance = () => {
-    void refresh();
-    void flushCashCollectionInfo();
-  };
-
   const [getCode, askingCode] = useOnePress(async () => {
-    const { code, payload } = await props.userSendMessgae();
+    const { code, payload } = await legacyStore.dispatch(userSendMessgae());
     if (code !== 0) return;
     setPhoneCaptchaId(payload?.phoneCaptchaId ?? "");
     startCountdown();
   });
 
-  const [withdraw, withdrawing] = useOnePress(async () => {
-    const { code } = await tellWhenLost(
-      props.cashCollectionWithdrawal({
-        captcha,
-        applicationAmount: form.amount,
-        bankCardId: card.bankCardId,
-        phoneCaptchaId,
-      }),
-      refreshBalance,
-      strings("member_collection_record"),
-    );
-    if (code !== 0) return;
+  const wanted = `commission ${form.amount} to ${card.bankCardId}`;
+  const [withdraw, withdrawing] = useWrite(wanted, () => ({
+    prepare: due.isSameNow,
+    send: () =>
+      legacyStore.dispatch(
+        cashCollectionWithdrawal({
+          captcha,
+          applicationAmount: form.amount,
+          bankCardId: card.bankCardId,
+          phoneCaptchaId,
+        }),
+      ),
+    changes: () => Promise.all([refresh(), flushCashCollectionInfo()]),
+    records: withdrawalRecords,
     // Whoever comes back here begins the next withdrawal, not the same one again.
-    setSheet(false);
-    setCaptcha("");
-    setPhoneCaptchaId("");
-    refreshBalance();
-    if (isOpen()) navigate("WithSuccessPage");
-    // Whoever did not wait must know, or they withdraw again.
-    else addToast(message("3BiRXc"));
-  });
+    spent: () => {
+      setSheet(false);
+      setCaptcha("");
+      setPhoneCaptchaId("");
+    },
+    done: () => message("3BiRXc"),
+    next: () => navigate("WithSuccessPage"),
+  }));
+  useOpenQuestion(sheet && asked ? feesOf(asked) : undefined, feesOf(info), () => setSheet(false));
 
   const submit = () => {
     if (captcha.length !== 6) addToast(strings("login_forget_codeconfirm"));
     else void withdraw();
   };
 
-  const openSheet = () => {
-    if (sums.payable) setSheet(true);
-    else addToast(strings("withdraw_amount_tip"));
+  const openSheet = async () => {
+    const now = sums.payable ? await due.askNow() : info;
+    if (!now) return;
+    if (!sumsOf(form, now).payable) return addToast(strings("withdraw_amount_tip"));
+    setAsked(now);
+    setSheet(true);
   };
 
   return (
@@ -175,7 +181,13 @@ function Form({ card, info, refresh, ...props }: FormProps) {
             <Text variant="titleMedium">{card.bankNo}</Text>
           </View>
         </Surface>
-        <Button mode="contained" contentStyle={styles.button} onPress={openSheet}>
+        <Button
+          mode="contained"
+          loading={withdrawing || due.asking}
+          disabled={withdrawing}
+          contentStyle={styles.button}
+          onPress={() => void openSheet()}
+        >
           {strings("public_action_confirm")}
         </Button>
       </FormScroll>

@@ -34,6 +34,12 @@ export function typeAmount(
   return { amount, judged: amount, counted: inRange ? amount : former.counted };
 }
 
+/** What a member agrees to pay for a withdrawal. */
+export const feesOf = ({
+  shareWithdrawFeeAmount,
+  shareWithdrawNoFeeAmount,
+}: CashCollectionInfo) => [shareWithdrawFeeAmount, shareWithdrawNoFeeAmount];
+
 /** What is taken off an amount, and what arrives of it. */
 function chargesOf(amount: string, info: CashCollectionInfo) {
   const { shareWithdrawFeeAmount, shareWithdrawNoFeeAmount: free } = info;

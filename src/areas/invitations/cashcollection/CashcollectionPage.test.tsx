@@ -38,7 +38,8 @@ test("a challenge is joined once, followed, and its reward received once", async
     fireEvent.press(claim);
   });
   await screen.findByText("รับรางวัล 30 บาทเรียบร้อยแล้ว");
-  screen.getByText("907฿");
+  // The page beneath the dialog knows already.
+  screen.getByText("907฿", { includeHiddenElements: true });
   expect(await count("POST /api/spread/level/record/receive")).toBe(1);
 });
 
@@ -58,7 +59,7 @@ test("a reward for newcomers is taken once, as what was chosen", async () => {
   await act(async () => fireEvent.press(screen.getByRole("radio", { name: "เงินสด 100 บาท" })));
   await pressTwice("รับเลย");
   await screen.findByText("รับสำเร็จ");
-  await screen.findByText("443฿");
+  screen.getByText("443฿", { includeHiddenElements: true });
   expect(await count("POST /api/member/spread/receive_direct_reward")).toBe(1);
   expect(screen.queryByRole("button", { name: "กดรับทันที" })).toBeNull();
   await press("ยืนยัน");

@@ -9,7 +9,7 @@ import {
   RequireLogin,
   Separateamount,
   strings,
-  useOnePress,
+  useRetry,
 } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -23,9 +23,9 @@ import { useUserInfo } from "../../account/userInfo";
 import {
   flushCashCollectionInfo,
   useCashCollectionInfo,
-  useReceiveRedEnvelope,
   type CashCollectionInfo,
 } from "../cashCollection";
+import { useReceiveRedEnvelope } from "../rewardClaims";
 import { BandNote } from "./BandNote";
 import { GradedIncentive } from "./GradedIncentive";
 import { MonthTable } from "./MonthTable";
@@ -50,12 +50,14 @@ const noInfo: CashCollectionInfo = {};
 function CashCollection() {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useCashCollectionInfo();
+  const account = useCashCollectionInfo();
+  const onRetry = useRetry(account);
+  const { data } = account;
   const info = data?.payload ?? noInfo;
   // Friends register while the member shares the link.
   useAskAnew(flushCashCollectionInfo, data);
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!data) return <LoadingPage onRetry={onRetry} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <ScrollView contentContainerStyle={{ paddingBottom: 16 + bottom }}>
@@ -150,8 +152,7 @@ function Balance({ info }: { info: CashCollectionInfo }) {
 function Invitation({ info }: { info: CashCollectionInfo }) {
   const { colors } = useTheme<MD3Theme>();
   const { newRegisterAwardAmount, newRegisterAwardMessage, isHasAdvert, advert } = info;
-  const { mutateAsync: receive } = useReceiveRedEnvelope();
-  const [take, taking] = useOnePress(() => receive());
+  const [take, taking] = useReceiveRedEnvelope();
   const waits = compareAmounts(newRegisterAwardAmount, 0) > 0;
 
   const invite = () => {

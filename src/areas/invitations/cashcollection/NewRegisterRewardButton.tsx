@@ -1,14 +1,11 @@
-import { message, navigate, ScreenModal, useCurrentUserLogin, useOnePress } from "lib-native";
+import { message, navigate, ScreenModal, useCurrentUserLogin } from "lib-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button, RadioButton, useTheme, type MD3Theme } from "react-native-paper";
 
 import { openTab } from "../../../components/openTab";
-import {
-  useReceiveDirectReward,
-  useReceiveDirectRewardFreeCoupon,
-  type CashCollectionInfo,
-} from "../cashCollection";
+import type { CashCollectionInfo } from "../cashCollection";
+import { useReceiveDirectReward, useReceiveDirectRewardFreeCoupon } from "../rewardClaims";
 import { TipDialog } from "../TipDialog";
 import { RewardRow } from "./RewardRow";
 import { directRewardOf } from "./rewardRules";
@@ -19,16 +16,19 @@ type Reward = "ThaiBaht" | "FreeCoupon";
 export function NewRegisterRewardButton({ info }: { info: CashCollectionInfo }) {
   const rewards = info.newRegisterReceivedRewardVo;
   const user = useCurrentUserLogin().data?.payload;
-  const { mutateAsync: receiveCash } = useReceiveDirectReward();
-  const { mutateAsync: receiveCoupon } = useReceiveDirectRewardFreeCoupon();
   const [panel, setPanel] = useState(false);
   const [choice, setChoice] = useState<Reward>();
   const [received, setReceived] = useState<Reward>();
 
-  const [receive, receiving] = useOnePress(async (reward: Reward) => {
-    const { code } = await (reward === "ThaiBaht" ? receiveCash : receiveCoupon)();
-    if (code === 0) setReceived(reward);
-  });
+  const [receiveCash, cashComes] = useReceiveDirectReward(() => setReceived("ThaiBaht"));
+  const [receiveCoupon, couponComes] = useReceiveDirectRewardFreeCoupon(() =>
+    setReceived("FreeCoupon"),
+  );
+  const receiving = cashComes || couponComes;
+  const receive = (reward: Reward) => {
+    // There is one reward: nobody takes it as both.
+    if (!receiving) void (reward === "ThaiBaht" ? receiveCash : receiveCoupon)();
+  };
 
   const leave = (open: () => void) => () => {
     setReceived(undefined);
@@ -38,7 +38,7 @@ export function NewRegisterRewardButton({ info }: { info: CashCollectionInfo }) 
   const offer = directRewardOf(rewards);
   const press = () => {
     if (offer === "choice") setPanel(true);
-    else if (offer) void receive(offer);
+    else if (offer) receive(offer);
   };
 
   return (
@@ -67,7 +67,7 @@ export function NewRegisterRewardButton({ info }: { info: CashCollectionInfo }) 
         onReceive={() => {
           if (!choice) return;
           setPanel(false);
-          void receive(choice);
+          receive(choice);
         }}
       />
       <TipDialog

@@ -1,18 +1,16 @@
-import { navigate, useOnePress } from "lib-native";
+import { navigate } from "lib-native";
 import { useState } from "react";
 
+import { LevelDialog } from "../LevelDialog";
 import {
   useSpreadLevelRecordJoinMutation,
   useSpreadLevelRecordReceiveMutation,
-} from "../cashCollection";
-import { LevelDialog } from "../LevelDialog";
-import type { SpreadLevelReply, SpreadLevelStatus } from "../spreadLevel";
+} from "../rewardClaims";
+import type { SpreadLevelStatus } from "../spreadLevel";
 import { RewardRow } from "./RewardRow";
 
 /** The challenge of the reward centre: joined, followed and rewarded here. */
 export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) {
-  const { mutateAsync: join } = useSpreadLevelRecordJoinMutation();
-  const { mutateAsync: receive } = useSpreadLevelRecordReceiveMutation();
   const [dialog, setDialog] = useState(false);
   const [result, setResult] = useState<SpreadLevelStatus>();
 
@@ -22,15 +20,13 @@ export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) 
     setDialog(true);
   };
 
-  const [send, sending] = useOnePress(async (request: () => Promise<SpreadLevelReply>) => {
-    const { code, payload } = await request();
-    if (code === 0) show(payload);
-  });
+  const [join, joining] = useSpreadLevelRecordJoinMutation(show);
+  const [receive, receiving] = useSpreadLevelRecordReceiveMutation(show);
 
   const press = () => {
-    if (level?.status === "NOT_JOINED") void send(join);
+    if (level?.status === "NOT_JOINED") void join();
     else if (level?.status === "NOT_QUALIFIED") show(level);
-    else if (level?.status === "QUALIFIED") void send(receive);
+    else if (level?.status === "QUALIFIED") void receive();
     else if (level?.status === "RECEIVED") navigate("MarketingAwardRecords");
   };
 
@@ -40,7 +36,7 @@ export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) 
     close();
     if (result?.status === "RECEIVED") navigate("MarketingAwardRecords");
     else if (result?.status === "NOT_QUALIFIED") navigate("ActivePage");
-    else void send(receive);
+    else void receive();
   };
 
   return (
@@ -49,7 +45,7 @@ export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) 
         <RewardRow
           text={level.messageText}
           button={level.buttonText}
-          loading={sending}
+          loading={joining || receiving}
           onPress={press}
         />
       )}
