@@ -8,6 +8,7 @@ import { measureContacts } from "./contacts";
 import { measureSwipes } from "./films";
 import { measureList } from "./list";
 import { measureMessenger } from "./messenger";
+import { measureChats, measurePages, measureWholeLists } from "./pages";
 import { measureStart } from "./start";
 
 const sizeOf = (directory: string): number =>
@@ -24,6 +25,12 @@ const bare = await servePages("dist/bare");
 
 console.log("Cold start as a guest, on a processor 4 times slower (goal: at most 1.1 times)");
 console.log(await measureStart(browser, app.url, bare.url));
+console.log("A dozen pages, opened for the first time and again (goal: at most 150 ms longer)");
+console.log(await measurePages(browser, app.url));
+console.log("Lists that come whole, with 20 rows and with 2,000 (goal: at most 1.5 times)");
+console.log(await measureWholeLists(browser, app.url));
+console.log("The first rows of 20 chats and of 500 (goal: at most 1.5 times)");
+console.log(await measureChats(browser, app.url));
 console.log("A product list flung to its end");
 console.log(await measureList({ browser, url: app.url }));
 console.log("A small chat and a large one (goals: at most 1.2 and 1.5 times, at least 0.8 times)");
@@ -34,7 +41,7 @@ console.log("Swipes through films (goals: at most 2 times, 1.1 times the memory,
 console.log(await measureSwipes(browser, app.url));
 console.log("The messenger's database (goals: at most 1.5 and 1.2 times)");
 console.log(await measureMessenger());
-console.log(`Phone bundle: ${megabytes(sizeOf("dist/android"))}`);
+console.log(`Phone bundle: ${megabytes(sizeOf("dist/android"))} (goal: at most 8.3 MiB)`);
 
 await browser.close();
 app.server.close();
