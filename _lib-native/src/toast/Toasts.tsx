@@ -1,15 +1,15 @@
 import { useAtom, useAtomValue } from "jotai";
-import { StyleSheet } from "react-native";
 import { Portal, Snackbar } from "react-native-paper";
 
 import { ownText } from "../i18n/ownTexts";
-import { toastAtom, toastCountAtom, toastVisibleAtom } from "./toast";
+import { toastAtom, toastCountAtom, toastFootAtom, toastVisibleAtom } from "./toast";
 
 /** Shows the current toast above every screen. */
 export function Toasts() {
   const [visible, setVisible] = useAtom(toastVisibleAtom);
   const [text] = useAtomValue(toastAtom);
   const count = useAtomValue(toastCountAtom);
+  const foot = useAtomValue(toastFootAtom);
   const close = () => setVisible(false);
 
   if (!visible) return null;
@@ -23,7 +23,7 @@ export function Toasts() {
         icon="close"
         iconAccessibilityLabel={ownText("hideToast")}
         onIconPress={close}
-        wrapperStyle={styles.place}
+        wrapperStyle={{ bottom: Math.max(FOOT, foot) }}
       >
         {text ?? ""}
       </Snackbar>
@@ -32,4 +32,4 @@ export function Toasts() {
 }
 
 /** Clear of the tabs and of the buttons that screens have at their foot: the next step stays in reach. */
-const styles = StyleSheet.create({ place: { bottom: 80 } });
+const FOOT = 80;

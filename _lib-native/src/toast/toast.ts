@@ -18,6 +18,9 @@ export const addToastAtom = atom(null, (_get, set, text: string | undefined) => 
   set(toastCountAtom, (count) => count + 1);
 });
 
+/** How high above the window's foot a screen wants to have its toasts, at least. */
+export const toastFootAtom = atom(0);
+
 export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);
 
 let urgent: string | undefined;

@@ -5,7 +5,11 @@ import { message } from "../../i18n/texts";
 import { useShortsById } from "../../shorts/shortsServices";
 import { PageList } from "../lists/PageList";
 import { CommentItem } from "./CommentItem";
-import { useCommentPortalVisibleData, useWebSeriesCommentPageInfo } from "./commentState";
+import {
+  useCommentPortalVisibleData,
+  useOwnComments,
+  useWebSeriesCommentPageInfo,
+} from "./commentState";
 
 interface CommentListProps {
   webSeriesId: string;
@@ -18,6 +22,8 @@ export function CommentList({ webSeriesId, episode }: CommentListProps) {
   const shortsInfo = useShortsById(webSeriesId).data?.payload ?? undefined;
   return (
     <PageList
+      // A list keeps its place when rows come in above it. Begun anew it shows what the member has said.
+      key={useOwnComments()}
       pages={pages}
       loadsAhead
       keyExtractor={(item) => item.id}

@@ -6,6 +6,7 @@ import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { useBackButton } from "../../navigation/useBackButton";
 import { paperThemes } from "../../theme/theme";
+import { useToastsAbove } from "../../toast/useToastsAbove";
 import { useShortsStatisticsAndCreatorAndFollow } from "../seriesData";
 import { CommentAdd } from "./CommentAdd";
 import { CommentList } from "./CommentList";
@@ -57,16 +58,17 @@ export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
             </Text>
             <CommentList webSeriesId={webSeriesId} episode={episode} />
           </View>
-          <Button
-            mode="contained"
-            buttonColor="#e8e4dd"
-            textColor="#4D4639"
-            style={styles.add}
-            contentStyle={styles.button}
-            onPress={write}
-          >
-            {message("qTkdbG")}
-          </Button>
+          <View {...useToastsAbove()} style={styles.add}>
+            <Button
+              mode="contained"
+              buttonColor="#e8e4dd"
+              textColor="#4D4639"
+              contentStyle={styles.button}
+              onPress={write}
+            >
+              {message("qTkdbG")}
+            </Button>
+          </View>
           <IconButton
             icon="close-circle"
             size={32}

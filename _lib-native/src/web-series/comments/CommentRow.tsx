@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, Text } from "react-native-paper";
 
 import { message } from "../../i18n/texts";
@@ -61,13 +61,14 @@ export function CommentRow({ item, shortsInfo, time, onActions }: CommentRowProp
         ) : null}
       </View>
       <View style={styles.said}>
-        <Text
-          variant="bodyMedium"
+        <Pressable
+          disabled={!deletable}
+          accessible={false}
           style={styles.content}
-          onLongPress={deletable ? onActions : undefined}
+          onLongPress={onActions}
         >
-          {item.content}
-        </Text>
+          <Text variant="bodyMedium">{item.content}</Text>
+        </Pressable>
         {deletable && <CommentDelete item={item} />}
       </View>
       <View style={styles.foot}>

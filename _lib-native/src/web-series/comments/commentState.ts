@@ -111,6 +111,15 @@ export const useWebSeriesInteractionUnreadCount = () =>
 const invalidate = (path: string) => defaultQueryClient.invalidateQueries({ queryKey: [path] });
 
 export const clearWebSeriesCommentPageInfo = () => invalidate(COMMENTS);
+
+const ownCommentsAtom = atom(0);
+/** How many comments the member has written that the lists hold by now. */
+export const useOwnComments = () => useAtomValue(ownCommentsAtom);
+export async function showOwnComment(): Promise<void> {
+  await clearWebSeriesCommentPageInfo();
+  cells.set(ownCommentsAtom, (count) => count + 1);
+}
+
 export const clearWebSeriesReplyPageInfo = () => invalidate(REPLIES);
 export const flushWebSeriesInteractionUnreadCount = () => invalidate(UNREAD);
 

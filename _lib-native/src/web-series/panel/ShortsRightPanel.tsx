@@ -1,14 +1,16 @@
 import FontAwesome6 from "@expo/vector-icons/FontAwesome6";
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { Image } from "expo-image";
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Icon, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { getImages } from "../../images/nativeImages";
 import { navigate } from "../../navigation/navigationRef";
+import { useOnePress } from "../../press/onePress";
 import { addToast } from "../../toast/toast";
 import { useCurrentUserLogin } from "../../user/currentUser";
 import { commentPortalVisibleDataAtom, setCommentPortalVisible } from "../comments/commentState";
@@ -85,6 +87,10 @@ function PanelButton({ label, count, disabled, selected, onPress, children }: Pa
   );
 }
 
+const PanelIcon = (props: ComponentProps<typeof MaterialCommunityIcons>) => (
+  <MaterialCommunityIcons {...props} style={styles.shade} />
+);
+
 const Count = ({ children }: { children?: number | string }) =>
   children === undefined || children === null ? null : (
     <Text variant="labelMedium" style={[styles.count, styles.shade]}>
@@ -112,51 +118,57 @@ const AvatarBar = ({ statistics: { avatar, creatorId } }: StatisticsProps) => (
 );
 
 /** Members change their opinion; what is shown changes with the server's new statistics only. */
-function useOpinion() {
+function useOpinion(
+  webSeriesId: string | undefined,
+  change: (webSeriesId: string) => Promise<unknown>,
+) {
   const isMember = !!useCurrentUserLogin().data?.payload?.id;
-  return (webSeriesId: string | undefined, change: (webSeriesId: string) => Promise<unknown>) => {
-    if (!isMember) return addToast(message("afbjJr"));
-    // Refused statistics name nothing that one could have an opinion on.
-    if (!webSeriesId) return;
+  const [send, sending] = useOnePress(async (id: string) => {
     // Also without an answer: the server may have taken it.
-    change(webSeriesId)
-      .catch(() => undefined)
-      .then(flushShortsStatisticsAndCreatorAndFollow);
+    await change(id).finally(() => void flushShortsStatisticsAndCreatorAndFollow());
+  });
+  const press = () => {
+    if (!isMember) addToast(message("afbjJr"));
+    // Refused statistics name nothing that one could have an opinion on.
+    else if (webSeriesId) void send(webSeriesId);
   };
+  return [press, sending] as const;
 }
 
 function WebSeriesFavoriteComponent({ statistics }: StatisticsProps) {
   const { webSeriesId, favored, favoriteNum } = statistics;
-  const { mutateAsync, isPending } = useWebSeriesFavorite();
-  const change = useOpinion();
+  const { mutateAsync } = useWebSeriesFavorite();
+  const [press, sending] = useOpinion(webSeriesId, (id) =>
+    mutateAsync({ webSeriesId: id, favored: !favored }),
+  );
   return (
     <PanelButton
       label={message("0aRm7V")}
       count={favoriteNum}
-      disabled={isPending}
+      disabled={sending}
       selected={!!favored}
-      onPress={() =>
-        change(webSeriesId, (id) => mutateAsync({ webSeriesId: id, favored: !favored }))
-      }
+      onPress={press}
     >
-      <Icon source="bookmark" size={36} color={favored ? GOLD : "white"} />
+      <PanelIcon name="bookmark" size={36} color={favored ? GOLD : "white"} />
     </PanelButton>
   );
 }
 
 function WebSeriesLikeComponent({ statistics }: StatisticsProps) {
   const { webSeriesId, liked, likeNum } = statistics;
-  const { mutateAsync, isPending } = useWebSeriesLike();
-  const change = useOpinion();
+  const { mutateAsync } = useWebSeriesLike();
+  const [press, sending] = useOpinion(webSeriesId, (id) =>
+    mutateAsync({ webSeriesId: id, liked: !liked }),
+  );
   return (
     <PanelButton
       label={ownText("like")}
       count={likeNum}
-      disabled={isPending}
+      disabled={sending}
       selected={!!liked}
-      onPress={() => change(webSeriesId, (id) => mutateAsync({ webSeriesId: id, liked: !liked }))}
+      onPress={press}
     >
-      <Icon source="thumb-up" size={30} color={liked ? GOLD : "white"} />
+      <PanelIcon name="thumb-up" size={30} color={liked ? GOLD : "white"} />
     </PanelButton>
   );
 }
@@ -181,14 +193,14 @@ function WebSeriesCommentComponent({
       count={statistics.episodeCommentNum ?? 0}
       onPress={open}
     >
-      <FontAwesome6 name="comment-dots" solid size={25} color="white" />
+      <FontAwesome6 name="comment-dots" solid size={25} color="white" style={styles.shade} />
     </PanelButton>
   );
 }
 
 const WebSeriesPlayCountComponent = ({ playCount }: { playCount?: number }) => (
   <View style={styles.button}>
-    <Icon source="eye" size={20} color="#c8c8c8" />
+    <PanelIcon name="eye" size={20} color="#c8c8c8" />
     <Count>{playCount}</Count>
   </View>
 );
@@ -201,13 +213,13 @@ const ShareButton = ({ statistics: { shareNum } }: StatisticsProps) => (
     count={Number(shareNum) > 0 ? shareNum : undefined}
     onPress={openSheet}
   >
-    <Icon source="share" size={30} color="white" />
+    <PanelIcon name="share" size={30} color="white" />
   </PanelButton>
 );
 
 const MyShortsMoreButton = () => (
   <PanelButton label={ownText("moreActions")} onPress={openSheet}>
-    <Icon source="dots-horizontal" size={30} color="white" />
+    <PanelIcon name="dots-horizontal" size={30} color="white" />
   </PanelButton>
 );
 

@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
-import { Animated, Platform, StyleSheet, View, type ViewStyle } from "react-native";
+import { useEffect, useRef, type ReactNode } from "react";
+import { Animated, StyleSheet, View } from "react-native";
 
+import { keepDrags } from "../../platform/keepDrags";
 import { ShortsRightPanel } from "../panel/ShortsRightPanel";
 import { videoRecordCallback, type VideoRecordEvent } from "../playHistoryRecord";
 import { useInsertHistoryMutation, useUpdateWebisodeViewsMutation } from "../seriesData";
@@ -52,11 +53,15 @@ export function FilmStage(props: FilmStageProps) {
     step({ currentWebShortsId: played?.webShortsId, direction }),
   );
 
+  const stage = useRef<View>(null);
+  useEffect(() => keepDrags(stage.current), []);
+
   return (
     <View style={styles.stage}>
       <Animated.View
+        ref={stage}
         testID="film-stage"
-        style={[styles.whole, noScrolling, { transform: [{ translateY: offset }] }]}
+        style={[styles.whole, { transform: [{ translateY: offset }] }]}
         {...panHandlers}
       >
         {item.shortsType === "VIDEO" && (
@@ -81,9 +86,6 @@ export function FilmStage(props: FilmStageProps) {
     </View>
   );
 }
-
-/** A browser would take the drag for itself, to scroll or to load the page anew. */
-const noScrolling = Platform.OS === "web" ? ({ touchAction: "none" } as ViewStyle) : undefined;
 
 const styles = StyleSheet.create({
   stage: { flex: 1, overflow: "hidden" },

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import { atom, useAtom } from "jotai";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -107,9 +107,13 @@ function WebSeriesList() {
   const [category] = useAtom(selectCategoryOriginalIdAtom);
   const pages = useWebSeriesPageInfoByCategory(category);
   const { refetch } = pages;
+  const asked = useRef(category);
 
   // The categories share one entry: what was asked for another one must not arrive in this one.
   useEffect(() => {
+    // The list has asked by itself when it opened.
+    if (asked.current === category) return;
+    asked.current = category;
     const load = async () => {
       await defaultQueryClient.cancelQueries({ queryKey: categoryPagesKey });
       await refetch();

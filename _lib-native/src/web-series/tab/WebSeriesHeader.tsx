@@ -9,6 +9,7 @@ import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { MORE_ICON } from "../../theme/theme";
 import { webSeriesShowDrawer } from "../feedCells";
+import { FILM_SHADE } from "../player/filmShade";
 import { WebSeriesDrawer } from "./WebSeriesDrawer";
 
 /** Lies over the feed: the way to the theater, and to what is the member's own. */
@@ -47,6 +48,7 @@ export function WebSeriesHeader() {
         <IconButton
           icon={MORE_ICON}
           iconColor="#CCC"
+          containerColor={FILM_SHADE}
           accessibilityLabel={ownText("menu")}
           onPress={openDrawer}
         />
@@ -67,12 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
   },
   side: { width: 52 },
-  places: { flexDirection: "row" },
-  label: {
-    fontSize: 16,
-    lineHeight: 24,
-    textShadowColor: "rgba(0, 0, 0, 0.7)",
-    textShadowRadius: 3,
-  },
+  places: { flexDirection: "row", borderRadius: 20, backgroundColor: FILM_SHADE },
+  label: { fontSize: 16, lineHeight: 24 },
   current: { fontWeight: "700" },
 });

@@ -1,12 +1,15 @@
 import AntDesign from "@expo/vector-icons/AntDesign";
+import { useAtomValue } from "jotai";
 import { Pressable, StyleSheet } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { useBackButton } from "../../navigation/useBackButton";
+import { useBrowserBack } from "../../navigation/useBrowserBack";
 import { syncRecommendWebShorts } from "../recommended";
-import { useTheaterProps } from "../theaterState";
+import { descriptionEpisodesBottomSheetAtom, useTheaterProps } from "../theaterState";
+import { FILM_SHADE } from "../player/filmShade";
 import { isSeries } from "../webShorts";
 import { useLeaveTheater, useRecordLeaving } from "./useLeaveTheater";
 
@@ -14,6 +17,7 @@ import { useLeaveTheater, useRecordLeaving } from "./useLeaveTheater";
 export function TheaterRenderHeader() {
   const item = useTheaterProps().data;
   const { colors, dark } = useTheme();
+  const { visible: choosing } = useAtomValue(descriptionEpisodesBottomSheetAtom);
   const leave = useLeaveTheater();
   const record = useRecordLeaving();
 
@@ -21,8 +25,10 @@ export function TheaterRenderHeader() {
     record();
     leave();
   });
+  useBrowserBack(record);
 
-  if (!item) return null;
+  // In a low window the sheet's own buttons lie there.
+  if (!item || choosing) return null;
   const color = dark ? colors.primary : colors.surface;
   const back = () => {
     record();
@@ -52,14 +58,12 @@ const styles = StyleSheet.create({
     top: 50,
     left: 10,
     height: 30,
+    paddingHorizontal: 8,
+    borderRadius: 15,
     flexDirection: "row",
     alignItems: "center",
     gap: 6,
+    backgroundColor: FILM_SHADE,
   },
-  text: {
-    fontSize: 18,
-    lineHeight: 30,
-    textShadowColor: "rgba(0, 0, 0, 0.7)",
-    textShadowRadius: 3,
-  },
+  text: { fontSize: 18, lineHeight: 30 },
 });
