@@ -13,8 +13,8 @@ export class DrawDesk {
   /** May pay back after 15 days instead of 7. */
   readonly mayTakeLonger = new Set<Member>();
   readonly barred = new Set<Member>();
-  /** Must read something before the next draw; in Thai. */
-  readonly notices = new Map<Member, string>();
+  /** Must read something before the next draw. */
+  readonly notices = new Map<Member, { th: string; zh: string }>();
   readonly levels = new Map<Member, string>();
   readonly reminders = new Map<Member, Reminder>();
   /** What goes with the next draw. */

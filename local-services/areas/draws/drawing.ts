@@ -103,9 +103,11 @@ export function drawing(world: World, book: DrawBook, desk: DrawDesk): Handlers 
       ),
     ),
 
-    "GET /api/withdrawal/getUserInfo": forMembers(({ member }) => {
+    "GET /api/withdrawal/getUserInfo": forMembers((request) => {
+      const { member } = request;
       const notice = desk.notices.get(member);
-      return ok({ status: check(member), intimacyList: notice ? [{ content: notice }] : [] });
+      const content = notice?.[isChinese(request) ? "zh" : "th"];
+      return ok({ status: check(member), intimacyList: content ? [{ content }] : [] });
     }),
     "POST /api/withdrawal/saveIIntimacyRecord": forMembers(({ member }) => {
       desk.notices.delete(member);

@@ -109,6 +109,7 @@ export function seedDraws(world: World, book: DrawBook, desk: DrawDesk): void {
       desk.mayTakeLonger.add(member);
       desk.levels.set(member, "S");
       desk.reminders.set(member, { id: 71, reminderType: "REWARD100" });
+      accounts.reward.book({ amount: 100, kind: "AWARD", reason: "รางวัลพิเศษ" });
       desk.benefits.set(member, "FREE_COUPON");
       desk.lacksContact.add(member);
     },
@@ -118,7 +119,10 @@ export function seedDraws(world: World, book: DrawBook, desk: DrawDesk): void {
     "reads a notice before drawing; hears of bonuses, is asked for a review; a free member card",
     (accounts, member) => {
       withCredit(accounts);
-      desk.notices.set(member, "กรุณาชำระคืนให้ตรงเวลา เพื่อรักษาวงเงินของคุณ");
+      desk.notices.set(member, {
+        th: "กรุณาชำระคืนให้ตรงเวลา เพื่อรักษาวงเงินของคุณ",
+        zh: "请按时还款，以保持您的额度",
+      });
       desk.levels.set(member, "A");
       desk.incentives.add(member);
       desk.benefits.set(member, "WITHDRAWAL_CARD");
