@@ -6,7 +6,8 @@ import { AppCommon } from "../src/app/AppCommon";
 /** The whole app, as a person has it after the start; `logIn` first for a member. */
 export async function drawApp(): Promise<void> {
   await renderAsync(<AppCommon />);
-  await screen.findAllByRole("tab");
+  // Whatever opens at the start may lie over them.
+  await screen.findAllByRole("tab", { hidden: true });
   // The tabs are there a moment before they lead anywhere.
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
 }

@@ -1,13 +1,14 @@
-import { ownText, paperThemes, useBackButton, useKeyboardOverlap } from "lib-native";
-import { useEffect, useRef, useState, type ReactNode } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { Layer, ownText, paperThemes, useKeyboardOverlap, useRise } from "lib-native";
+import { useRef, type ReactNode } from "react";
 import { Animated, Pressable, View, type StyleProp, type ViewStyle } from "react-native";
 import { ThemeProvider } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { componentsPictures } from "../../assets/components";
 import { classStyles, getCls } from "./classStyles";
 import { Image } from "./mini-program";
 import { deviceHeightDp, scalePx2dp } from "./scaling";
-import { useBottomInset } from "./useBottomInset";
 
 interface PopupProps {
   visible?: boolean;
@@ -20,7 +21,7 @@ interface PopupProps {
 }
 
 /**
- * A sheet over its parent. Hidden, it keeps its content and what was typed there. The sheet is white
+ * A sheet over its screen. Hidden, it keeps its content and what was typed there. The sheet is white
  * in both schemes and its content has the light theme: where that content reads theme colours, it
  * does so in a component of its own, not in the screen around the sheet.
  */
@@ -28,78 +29,63 @@ export function Popup({ visible = false, onClose, compStyle, children }: PopupPr
   const _getStyle = usePopupStyles();
   const layer = useRef<View>(null);
   const keyboard = useKeyboardOverlap(layer);
-  const bottom = useBottomInset();
-  const { rise, present } = useRise(visible);
-  useBackButton(() => onClose?.(), visible && !!onClose);
+  const { bottom } = useSafeAreaInsets();
+  const open = useIsFocused() && visible;
+  const { rise, present } = useRise(open);
 
   return (
-    <View
-      ref={layer}
-      aria-hidden={!visible}
-      pointerEvents={visible ? "auto" : "none"}
-      style={[
-        _getStyle(getCls("comp-popup", { visible: present })),
-        { paddingBottom: keyboard },
-        compStyle,
-      ]}
-      onTouchMove={(event) => event.stopPropagation()}
-    >
-      <Animated.View style={[_getStyle("comp-popup__mask"), { opacity: rise }]}>
-        <Pressable
-          testID="popup-mask"
-          accessible={false}
-          style={_getStyle("comp-popup__mask-touch")}
-          onPress={onClose}
-        />
-      </Animated.View>
-      <Animated.View
+    <Layer open={open} onClose={onClose}>
+      <View
+        ref={layer}
+        aria-hidden={!open}
         style={[
-          _getStyle("comp-popup__wrapper"),
-          {
-            transform: [
-              { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [risesBy, 0] }) },
-            ],
-          },
+          _getStyle(getCls("comp-popup", { visible: present })),
+          { paddingBottom: keyboard },
+          compStyle,
         ]}
+        onTouchMove={(event) => event.stopPropagation()}
       >
-        <ThemeProvider theme={paperThemes.light}>
-          <View style={[_getStyle("comp-popup__content"), { paddingBottom: bottom + padding }]}>
-            {children}
-          </View>
-        </ThemeProvider>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={ownText("close")}
-          style={_getStyle("comp-popup__close")}
-          onPress={onClose}
+        <Animated.View style={[_getStyle("comp-popup__mask"), { opacity: rise }]}>
+          <Pressable
+            testID="popup-mask"
+            accessible={false}
+            tabIndex={-1}
+            style={_getStyle("comp-popup__mask-touch")}
+            onPress={onClose}
+          />
+        </Animated.View>
+        <Animated.View
+          style={[
+            _getStyle("comp-popup__wrapper"),
+            {
+              transform: [
+                { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [risesBy, 0] }) },
+              ],
+            },
+          ]}
         >
-          <Image src={componentsPictures.close} style={_getStyle("comp-popup__close-img")} />
-        </Pressable>
-      </Animated.View>
-    </View>
+          <ThemeProvider theme={paperThemes.light}>
+            <View style={[_getStyle("comp-popup__content"), { paddingBottom: bottom + padding }]}>
+              {children}
+            </View>
+          </ThemeProvider>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={ownText("close")}
+            style={_getStyle("comp-popup__close")}
+            onPress={onClose}
+          >
+            <Image src={componentsPictures.close} style={_getStyle("comp-popup__close-img")} />
+          </Pressable>
+        </Animated.View>
+      </View>
+    </Layer>
   );
 }
 
 const risesBy = deviceHeightDp / 2;
 const padding = scalePx2dp(16);
 const corner = scalePx2dp(20);
-
-/** The layer stays until the sheet has gone down. */
-function useRise(visible: boolean) {
-  const [rise] = useState(() => new Animated.Value(visible ? 1 : 0));
-  const [down, setDown] = useState(!visible);
-
-  useEffect(() => {
-    const toValue = visible ? 1 : 0;
-    Animated.timing(rise, { toValue, duration: 220, useNativeDriver: true }).start(
-      ({ finished }) => {
-        if (finished) setDown(!visible);
-      },
-    );
-  }, [visible, rise]);
-
-  return { rise, present: visible || !down };
-}
 
 const usePopupStyles = classStyles(() => ({
   "comp-popup": {
@@ -111,9 +97,6 @@ const usePopupStyles = classStyles(() => ({
     overflow: "hidden",
     // Out of reach of the keyboard's tab key, too.
     display: "none",
-    zIndex: 10000,
-    // On the phone, what casts a shadow lies above what does not.
-    elevation: 24,
   },
   "comp-popup--visible": { height: "100%", display: "flex" },
   "comp-popup__mask": {

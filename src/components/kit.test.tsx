@@ -1,3 +1,5 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, renderAsync, screen, userEvent } from "@testing-library/react-native";
 import { useState } from "react";
 import { DeviceEventEmitter, Text } from "react-native";
@@ -7,7 +9,19 @@ import type { ProductSummary } from "../store/productRecords";
 import { ButtonItem, CheckboxItem, InputItem, InputNumber, ItemList, Popup } from ".";
 import { sampleGoods } from "./gallery/sampleGoods";
 
-const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: PaperProvider });
+const Stack = createNativeStackNavigator();
+
+const Screen = ({ children }: { children: React.ReactNode }) => (
+  <PaperProvider>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Kit">{() => children}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </PaperProvider>
+);
+
+const draw = (element: React.ReactElement) => renderAsync(element, { wrapper: Screen });
 
 test("a disabled button takes neither a press nor a long one", async () => {
   const onClick = jest.fn();

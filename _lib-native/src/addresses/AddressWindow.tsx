@@ -4,7 +4,6 @@ import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ScreenPortal } from "../dialogs/ScreenPortal";
-import { useBackButton } from "../navigation/useBackButton";
 
 interface AddressWindowProps {
   visible: boolean;
@@ -14,25 +13,23 @@ interface AddressWindowProps {
 }
 
 /** A page that opens over its screen; whatever was typed there is gone with it. */
-export function AddressWindow({ visible, ...page }: AddressWindowProps) {
+export function AddressWindow({ visible, onClose, ...page }: AddressWindowProps) {
   return (
     visible && (
-      <ScreenPortal>
+      <ScreenPortal onClose={onClose}>
         <WindowPage {...page} />
       </ScreenPortal>
     )
   );
 }
 
-function WindowPage({ title, onClose, children }: Omit<AddressWindowProps, "visible">) {
+function WindowPage({ title, children }: Pick<AddressWindowProps, "title" | "children">) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  useBackButton(onClose);
 
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      accessibilityViewIsModal
       style={[styles.window, { backgroundColor: colors.background }]}
     >
       <ScrollView

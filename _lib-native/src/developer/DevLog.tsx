@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Dialog, Portal, Switch, Text } from "react-native-paper";
+import { Button, Dialog, Switch, Text } from "react-native-paper";
 
 import { saveDevModeConfigLogEnabled, useDevModeConfig } from "../config/devMode";
+import { ScreenDialog } from "../dialogs/ScreenDialog";
 import { message } from "../i18n/texts";
 import { clearLog, shareLogFile } from "../log/log";
 import { addToast } from "../toast/toast";
@@ -38,17 +39,15 @@ export function DevLog() {
           {message("3cOvEn")}
         </Button>
       </View>
-      <Portal>
-        <Dialog visible={asking} onDismiss={close}>
-          <Dialog.Content>
-            <Text>{message("L27qwU")}</Text>
-          </Dialog.Content>
-          <Dialog.Actions>
-            <Button onPress={close}>{message("jxD+iQ")}</Button>
-            <Button onPress={clear}>{message("6Ql6i3")}</Button>
-          </Dialog.Actions>
-        </Dialog>
-      </Portal>
+      <ScreenDialog visible={asking} onDismiss={close}>
+        <Dialog.Content>
+          <Text>{message("L27qwU")}</Text>
+        </Dialog.Content>
+        <Dialog.Actions>
+          <Button onPress={close}>{message("jxD+iQ")}</Button>
+          <Button onPress={clear}>{message("6Ql6i3")}</Button>
+        </Dialog.Actions>
+      </ScreenDialog>
     </View>
   );
 }

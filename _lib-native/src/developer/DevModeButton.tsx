@@ -1,7 +1,8 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import { Button, Dialog, Portal, TextInput } from "react-native-paper";
+import { Button, Dialog, TextInput } from "react-native-paper";
 
+import { ScreenDialog } from "../dialogs/ScreenDialog";
 import { navigate } from "../navigation/navigationRef";
 
 const tapsBefore = 7;
@@ -30,23 +31,21 @@ export function DevModeButton() {
   return (
     <>
       <Pressable testID="dev-mode" accessible={false} style={styles.place} onPress={tap} />
-      <Portal>
-        <Dialog visible={open} onDismiss={close}>
-          <Dialog.Title>Input Code</Dialog.Title>
-          <Dialog.Content>
-            <TextInput
-              value={code}
-              onChangeText={setCode}
-              autoCapitalize="none"
-              accessibilityLabel="Code"
-            />
-          </Dialog.Content>
-          <Dialog.Actions>
-            <Button onPress={close}>Cancel</Button>
-            <Button onPress={enter}>OK</Button>
-          </Dialog.Actions>
-        </Dialog>
-      </Portal>
+      <ScreenDialog visible={open} onDismiss={close}>
+        <Dialog.Title>Input Code</Dialog.Title>
+        <Dialog.Content>
+          <TextInput
+            value={code}
+            onChangeText={setCode}
+            autoCapitalize="none"
+            accessibilityLabel="Code"
+          />
+        </Dialog.Content>
+        <Dialog.Actions>
+          <Button onPress={close}>Cancel</Button>
+          <Button onPress={enter}>OK</Button>
+        </Dialog.Actions>
+      </ScreenDialog>
     </>
   );
 }

@@ -1,32 +1,18 @@
 import { useAtomValue } from "jotai";
 import { useEffect, useRef, useState } from "react";
-import { Animated, Pressable, ScrollView, StyleSheet, View } from "react-native";
-import {
-  Divider,
-  Portal,
-  Text,
-  TouchableRipple,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { Animated, ScrollView, StyleSheet, View } from "react-native";
+import { Divider, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { cells } from "../cells/cells";
-import { ownText } from "../i18n/ownTexts";
 import { navigationRef } from "../navigation/navigationRef";
-import { useBackButton } from "../navigation/useBackButton";
 import { actionMenuAtom, isStillThere, type MenuEntry, type OpenMenu } from "./actionMenuCell";
+import { Ground, Layer } from "./Layer";
 
 /** Draws the sheet that `useActionMenu` opens, above every screen. */
 export function ActionMenu() {
   const menu = useAtomValue(actionMenuAtom);
-  return (
-    menu && (
-      <Portal>
-        <Sheet menu={menu} />
-      </Portal>
-    )
-  );
+  return menu && <Sheet menu={menu} />;
 }
 
 const moveTo = (toValue: 0 | 1, value: Animated.Value) =>
@@ -55,18 +41,12 @@ function Sheet({ menu }: { menu: OpenMenu }) {
       if (isStillThere(menu)) void entry?.run();
     });
   };
-  useBackButton(() => close());
 
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [360, 0] });
   return (
-    <View style={[StyleSheet.absoluteFill, styles.window]} accessibilityViewIsModal>
+    <Layer open onClose={() => close()}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: rise }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={ownText("close")}
-          style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
-          onPress={() => close()}
-        />
+        <Ground color={colors.backdrop} onPress={() => close()} />
       </Animated.View>
       <Animated.View
         style={[
@@ -99,13 +79,16 @@ function Sheet({ menu }: { menu: OpenMenu }) {
           ))}
         </ScrollView>
       </Animated.View>
-    </View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { justifyContent: "flex-end" },
   sheet: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
     maxHeight: "80%",
     overflow: "hidden",
     borderTopLeftRadius: 20,

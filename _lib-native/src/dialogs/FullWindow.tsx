@@ -1,27 +1,20 @@
-import { NavigationContext, useIsFocused } from "@react-navigation/native";
-import { useContext, type ReactNode } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
-import { Modal, Portal, useTheme } from "react-native-paper";
+import { useIsFocused } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTheme } from "react-native-paper";
+
+import { Layer } from "./Layer";
 
 /** Covers the screen for as long as it is told to; what it holds sees to the back button. */
 export function FullWindow({ visible, children }: { visible: boolean; children: ReactNode }) {
   const { colors } = useTheme();
-  const { width, height } = useWindowDimensions();
   const isFocused = useIsFocused();
-  // A portal is drawn beside the screens, where nobody knows which one it belongs to.
-  const navigation = useContext(NavigationContext);
+  if (!visible || !isFocused) return null;
   return (
-    <Portal>
-      <Modal
-        visible={visible && isFocused}
-        dismissable={false}
-        style={styles.window}
-        contentContainerStyle={[{ width, height, backgroundColor: colors.background }]}
-      >
-        <NavigationContext value={navigation}>{visible && isFocused && children}</NavigationContext>
-      </Modal>
-    </Portal>
+    <Layer open>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.background }]}>
+        {children}
+      </View>
+    </Layer>
   );
 }
-
-const styles = StyleSheet.create({ window: { marginTop: 0, marginBottom: 0 } });

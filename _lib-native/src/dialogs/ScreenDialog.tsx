@@ -1,16 +1,32 @@
-import { useIsFocused } from "@react-navigation/native";
-import { Dialog, Portal, type DialogProps } from "react-native-paper";
+import { Children, cloneElement, isValidElement } from "react";
+import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/**
- * A dialog of one screen. While another screen lies over that one, the dialog neither shows nor takes
- * the back button, and it is there again afterwards.
- */
-export function ScreenDialog({ visible, ...dialog }: DialogProps) {
-  const focused = useIsFocused();
+import { ScreenModal, type ScreenModalProps } from "./ScreenModal";
+
+/** A dialog of one screen, made of the kit's `Dialog.Title`, `Dialog.Content` and `Dialog.Actions`. */
+export function ScreenDialog({ children, style, ...modal }: ScreenModalProps) {
+  const { colors, roundness } = useTheme<MD3Theme>();
+  const { left, right } = useSafeAreaInsets();
+  const look = {
+    borderRadius: 7 * roundness,
+    backgroundColor: colors.elevation.level3,
+    marginHorizontal: Math.max(left, right, 26),
+  };
 
   return (
-    <Portal>
-      <Dialog {...dialog} visible={visible && focused} />
-    </Portal>
+    <ScreenModal {...modal} contentContainerStyle={[look, styles.dialog, style]}>
+      {Children.toArray(children).map((part, place) =>
+        place === 0 && isValidElement<{ style?: StyleProp<ViewStyle> }>(part)
+          ? cloneElement(part, { style: [styles.first, part.props.style] })
+          : part,
+      )}
+    </ScreenModal>
   );
 }
+
+const styles = StyleSheet.create({
+  dialog: { justifyContent: "flex-start", elevation: 24 },
+  first: { marginTop: 24 },
+});

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 
 /** So long after the first, the second tap of a double tap may come. */
-const doubleTap = 500;
+export const doubleTap = 500;
 
 /**
  * Tells whether something has been there long enough to be read; with another thing in its place the

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { keyValueStore } from "lib-native";
 
 import { campaignsPictures as pictures } from "../../../assets/campaigns";
 import { drawApp, openRoute } from "../../../test/drawApp";
+import { press } from "../../../test/form";
 import { logIn, sentRequests } from "../../../test/world";
 import { bannerPicture } from "./HomeBanner";
 
@@ -23,9 +24,7 @@ test("an ad greets its member once a day and leads to the coupon", async () => {
   await logIn("0851900001", "lumora");
   await drawApp();
   await screen.findByRole("button", { name: "ปิด" });
-  // It lies over the page with its banners.
-  const ad = screen.getAllByRole("button", { name: "ข้อเสนอพิเศษ" }).at(-1)!;
-  await act(async () => void fireEvent.press(ad));
+  await press("ข้อเสนอพิเศษ");
   await waitFor(() => expect(openRoute()?.name).toBe("ReceiveFreeCoupon"));
   await screen.unmountAsync();
 

@@ -5,7 +5,6 @@ import { IconButton, ProgressBar, Text } from "react-native-paper";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
-import { useBackButton } from "../../navigation/useBackButton";
 import { downloadToCache } from "../../platform/localFiles";
 import { savedName, saveToMediaLibrary } from "./saving";
 
@@ -56,11 +55,10 @@ export function DownloadPortal({ url = "", visible, callback }: DownloadPortalPr
     setProgress(0);
     callback();
   };
-  useBackButton(close, isOpen);
 
   if (!isOpen) return null;
   return (
-    <ScreenPortal>
+    <ScreenPortal onClose={close}>
       <View style={[StyleSheet.absoluteFill, styles.middle]}>
         <View style={styles.card}>
           <View style={styles.header}>

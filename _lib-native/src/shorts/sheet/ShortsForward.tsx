@@ -1,15 +1,15 @@
 import { useIsMutating } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
-import { KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from "react-native";
+import { KeyboardAvoidingView, StyleSheet, TextInput, View } from "react-native";
 import { Button, IconButton, Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { blurPlaceholder, DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
-import { useBackButton } from "../../navigation/useBackButton";
 import { useOnePress } from "../../press/onePress";
 import { useStillOpen } from "../../press/useStillOpen";
 import { tellWhenLost } from "../../query/tellWhenLost";
@@ -38,7 +38,6 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   const isUnderWay = useIsMutating(forwardOf(webShorts.id)) > 0;
   const { bottom } = useSafeAreaInsets();
   const isStillOpen = useStillOpen();
-  useBackButton(close);
   // Without its screen there is no dialog.
   useEffect(() => close, []);
 
@@ -63,13 +62,9 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   });
 
   return (
-    <ScreenPortal>
+    <ScreenPortal onClose={close}>
       <KeyboardAvoidingView behavior="height" style={styles.window}>
-        <Pressable
-          accessibilityLabel={ownText("close")}
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-          onPress={close}
-        />
+        <Ground color="rgba(0, 0, 0, 0.5)" onPress={close} />
         <View style={[styles.card, { paddingBottom: 16 + bottom }]}>
           <View style={styles.row}>
             <Text style={styles.title}>{message("H8WEoK")}</Text>
@@ -123,7 +118,6 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: "flex-end" },
-  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
   card: {
     paddingHorizontal: 16,
     paddingTop: 8,

@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { Icon, IconButton, Portal, Text } from "react-native-paper";
+import { Icon, IconButton, Text } from "react-native-paper";
 
+import { Ground } from "../../dialogs/Layer";
+import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { fullScreenWidthDp } from "../../media/fitImage";
-import { useBackButton } from "../../navigation/useBackButton";
 import type { WebSeriesComment } from "../seriesData";
 import { useDeleteComment } from "./CommentDelete";
 import { closeCommentActionPanel, closeCommentPortalVisible } from "./commentState";
@@ -12,15 +13,10 @@ import { closeCommentActionPanel, closeCommentPortalVisible } from "./commentSta
 /** What can be done with a comment that was pressed for long. */
 export function CommentActionPanel({ item }: { item: WebSeriesComment }) {
   const [remove, isPending] = useDeleteComment(item);
-  useBackButton(closeCommentActionPanel);
   return (
-    <Portal>
-      <View style={styles.layer}>
-        <Pressable
-          accessibilityLabel={ownText("close")}
-          style={styles.backdrop}
-          onPress={closeCommentActionPanel}
-        />
+    <ScreenPortal onClose={closeCommentActionPanel}>
+      <Ground color="rgba(0, 0, 0, 0.5)" onPress={closeCommentActionPanel} />
+      <View pointerEvents="box-none" style={styles.layer}>
         <View style={styles.panel}>
           <IconButton
             icon="close-circle"
@@ -44,13 +40,12 @@ export function CommentActionPanel({ item }: { item: WebSeriesComment }) {
           </Pressable>
         </View>
       </View>
-    </Portal>
+    </ScreenPortal>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.5)" },
-  backdrop: { flex: 1 },
+  layer: { flex: 1, justifyContent: "flex-end" },
   panel: { width: fullScreenWidthDp, height: 400, backgroundColor: "white" },
   close: { alignSelf: "flex-end" },
   entry: { flexDirection: "row", alignItems: "center", minHeight: 56, paddingHorizontal: 24 },

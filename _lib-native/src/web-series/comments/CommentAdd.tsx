@@ -1,21 +1,22 @@
 import { useState } from "react";
-import { KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from "react-native";
-import { Button, IconButton, Portal, Text, ThemeProvider } from "react-native-paper";
+import { KeyboardAvoidingView, StyleSheet, TextInput, View } from "react-native";
+import { Button, IconButton, Text, ThemeProvider } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { Ground } from "../../dialogs/Layer";
+import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
-import { useBackButton } from "../../navigation/useBackButton";
 import type { ApiEnvelope } from "../../request/createHttpClient";
 import { paperThemes } from "../../theme/theme";
 import { addToast } from "../../toast/toast";
 import { useAddWebSeriesComment, type WebSeriesComment } from "../seriesData";
 import {
   addCommentVisibleAtom,
-  clearWebSeriesCommentPageInfo,
   closeAddComment,
   setAddCommentVisibleData,
   setWebSeriesReplyPageInfoAddReply,
+  showOwnComment,
   type ReplyToData,
 } from "./commentState";
 
@@ -40,7 +41,7 @@ function follow(
     } else closeAddComment();
   }
   if (code === -1) addToast(reply.message || message("BiwxYY"));
-  else if (!isAnswer) void clearWebSeriesCommentPageInfo();
+  else if (!isAnswer) void showOwnComment();
   else {
     const { id = "", pid } = replyToData;
     const thread = !pid || pid === "0" ? id : pid;
@@ -57,7 +58,6 @@ export function CommentAdd({ showReply }: { showReply: boolean }) {
   const [content, setContent] = useState("");
   const [{ replyToData = {} }] = useState(() => cells.get(addCommentVisibleAtom));
   const { mutateAsync } = useAddWebSeriesComment();
-  useBackButton(closeAddComment);
 
   const send = () => {
     const { id, pid, commenter, webSeriesId, episode } = replyToData;
@@ -69,14 +69,10 @@ export function CommentAdd({ showReply }: { showReply: boolean }) {
   };
 
   return (
-    <Portal>
+    <ScreenPortal onClose={closeAddComment}>
       <ThemeProvider theme={paperThemes.light}>
         <KeyboardAvoidingView behavior="height" style={styles.layer}>
-          <Pressable
-            accessibilityLabel={ownText("close")}
-            style={styles.backdrop}
-            onPress={closeAddComment}
-          />
+          <Ground color="rgba(0, 0, 0, 0.5)" onPress={closeAddComment} />
           <View style={styles.sheet}>
             {replyToData.commenter ? <Text>@{replyToData.commenter}</Text> : null}
             <TextInput
@@ -104,13 +100,12 @@ export function CommentAdd({ showReply }: { showReply: boolean }) {
           </View>
         </KeyboardAvoidingView>
       </ThemeProvider>
-    </Portal>
+    </ScreenPortal>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: "flex-end" },
-  backdrop: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   sheet: { padding: 16, paddingBottom: 8, backgroundColor: "white", gap: 4 },
   input: {
     minHeight: 44,

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from "react";
-import { Animated, Keyboard, PanResponder, Pressable, StyleSheet } from "react-native";
+import { Animated, Keyboard, PanResponder, StyleSheet } from "react-native";
 
-import { ownText } from "../../i18n/ownTexts";
-import { useBackButton } from "../../navigation/useBackButton";
+import { Ground } from "../../dialogs/Layer";
+import { ScreenPortal } from "../../dialogs/ScreenPortal";
 
 interface ScreenSheetProps {
   height: number;
@@ -17,7 +17,6 @@ const CLOSES = 40;
 /** Rises over the lower part of a film; a tap beside it, a pull down or the back button closes it. */
 export function ScreenSheet({ height, backgroundColor, onClose, children }: ScreenSheetProps) {
   const [offset] = useState(() => new Animated.Value(height));
-  useBackButton(onClose);
 
   useEffect(() => {
     Keyboard.dismiss();
@@ -32,19 +31,15 @@ export function ScreenSheet({ height, backgroundColor, onClose, children }: Scre
   });
 
   return (
-    <>
-      <Pressable
-        accessibilityLabel={ownText("close")}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+    <ScreenPortal onClose={onClose}>
+      <Ground onPress={onClose} />
       <Animated.View
         style={[styles.sheet, { height, backgroundColor, transform: [{ translateY: offset }] }]}
         {...panHandlers}
       >
         {children}
       </Animated.View>
-    </>
+    </ScreenPortal>
   );
 }
 

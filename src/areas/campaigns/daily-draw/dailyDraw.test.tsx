@@ -91,7 +91,7 @@ test("a question past midnight gives way to the new day's free draw", async () =
   await info({ freeDraw: true, everyVelko: "1" });
   await act(async () => void (await clearLotteryInfo()));
   await screen.findByText(/ยอดเงินเปลี่ยนไป/);
-  expect(screen.queryByRole("button", { name: "ยืนยัน" })).toBeNull();
+  await waitFor(() => expect(screen.queryByRole("button", { name: "ยืนยัน" })).toBeNull());
   await press("ยืนยันจับรางวัล");
   await screen.findByText(/ฟรี\?$/);
   expect(await payments()).toEqual([]);

@@ -23,12 +23,7 @@ export function AppstoryEvaluateImage(props: AppstoryEvaluateImageProps) {
   ] as const;
 
   return (
-    <ScreenModal
-      visible={visible}
-      dismissable={false}
-      dismissableBackButton={false}
-      contentContainerStyle={styles.frame}
-    >
+    <ScreenModal visible={visible} dismissable={false} contentContainerStyle={styles.frame}>
       <View style={size}>
         <Image source={campaignsPictures.appstory_evaluate} style={size} />
         {bands.map(({ top, label, act }) => (

@@ -76,11 +76,7 @@ test("a contact is added once, and a benefit is received once", async () => {
 
   await press("รับเลย");
   fireEvent.press(await screen.findByRole("radio", { name: /ฟรีคูปอง/ }));
-  const [, receive] = screen.getAllByRole("button", { name: "รับเลย" });
-  await act(async () => {
-    fireEvent.press(receive!);
-    fireEvent.press(receive!);
-  });
+  await pressTwice("รับเลย");
   await screen.findByText("คุณได้รับสิทธิพิเศษแล้ว");
   const benefits = await sentRequests("POST /api/v2/member/withdrawal-benefit/receive");
   expect(benefits.map(({ body }) => body)).toEqual([{ benefitType: "FREE_COUPON" }]);

@@ -19,7 +19,7 @@ export function PaymentDialog({ visible, account, onClose, onUpload }: PaymentDi
   return (
     <ScreenModal
       visible={visible}
-      theme={{ animation: { scale: 0 } }}
+      still
       contentContainerStyle={[styles.card, { backgroundColor: colors.elevation.level3 }]}
       onDismiss={onClose}
     >

@@ -1,7 +1,7 @@
-import { cells, message, navigate, strings } from "lib-native";
+import { cells, Layer, message, navigate, strings } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Portal, RadioButton, Text, TextInput, useTheme } from "react-native-paper";
+import { Button, RadioButton, Text, TextInput, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { getWidthDp } from "../../../components";
@@ -35,7 +35,7 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
 
   if (!visible) return null;
   return (
-    <Portal>
+    <Layer open beside onClose={onClose}>
       <View style={[styles.panel, { backgroundColor: colors.surface, paddingTop: top + 16 }]}>
         <RadioButton.Group
           value={filter.searchPriceType === "DOWNPAYMENT" ? "DOWNPAYMENT" : "PRICE"}
@@ -77,7 +77,7 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
         </View>
         <Pressable testID="drawer-rest" style={styles.rest} onPress={onClose} />
       </View>
-    </Portal>
+    </Layer>
   );
 }
 

@@ -58,8 +58,8 @@ test("a member chooses SKU, quantity and plan, and the cart gets what is shown",
   await press("ตกลง");
   choose("256GB");
   await press("เพิ่มจำนวน");
-  expect(screen.getAllByText(/เงินดาวน์: 7,140฿/)).toHaveLength(2);
-  expect(screen.getAllByText(/1,279.26฿ × 6งวด/)).toHaveLength(2);
+  screen.getByText(/เงินดาวน์: 7,140฿/);
+  screen.getByText(/1,279.26฿ × 6งวด/);
 
   await order({ request: "POST /api/cart/add", delay: 100 });
   await press("เพิ่มใส่รถเข็น");

@@ -49,7 +49,7 @@ test("each start offers one pop-up, the next of them the next time", async () =>
   // Whoever comes back was asked today already.
   await forgetRequests();
   await act(firstMember);
-  await screen.findAllByRole("tab");
+  await screen.findAllByRole("tab", { hidden: true });
   expect(await asked()).toEqual([]);
 });
 

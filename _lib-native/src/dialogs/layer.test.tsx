@@ -1,0 +1,84 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/react-native";
+import { DeviceEventEmitter } from "react-native";
+import { Button, Dialog, PaperProvider, Text } from "react-native-paper";
+
+import { PagesBeneath } from "./PagesBeneath";
+import { ScreenDialog } from "./ScreenDialog";
+
+const Stack = createNativeStackNavigator();
+
+interface Asked {
+  onClose?: () => void;
+  first?: string;
+  second?: string;
+}
+
+const app = ({ first, second, onClose }: Asked) => (
+  <PaperProvider>
+    <PagesBeneath>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Page">
+            {() => (
+              <>
+                <Button>page</Button>
+                {[first, second].map((question, place) => (
+                  <ScreenDialog
+                    key={place}
+                    visible={!!question}
+                    question={question}
+                    onDismiss={onClose}
+                  >
+                    <Dialog.Content>
+                      <Text>{question}</Text>
+                    </Dialog.Content>
+                  </ScreenDialog>
+                ))}
+              </>
+            )}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PagesBeneath>
+  </PaperProvider>
+);
+
+/** What a phone's reader can come to. */
+const heard = () => ["page", "leave?", "sure?"].filter((text) => screen.queryByText(text));
+
+test("readers hear only what is in front, and the page again afterwards", async () => {
+  const { rerenderAsync } = await renderAsync(app({}));
+  expect(heard()).toEqual(["page"]);
+  await rerenderAsync(app({ first: "leave?" }));
+  expect(heard()).toEqual(["leave?"]);
+  await rerenderAsync(app({ first: "leave?", second: "sure?" }));
+  expect(heard()).toEqual(["sure?"]);
+  await rerenderAsync(app({ first: "leave?" }));
+  await waitFor(() => expect(heard()).toEqual(["leave?"]));
+  await rerenderAsync(app({}));
+  await waitFor(() => expect(heard()).toEqual(["page"]));
+});
+
+test("each question takes no tap in its first half second, and the back button at once", async () => {
+  jest.useFakeTimers();
+  const onClose = jest.fn();
+  const takesTaps = () => {
+    const shield = screen.queryByTestId("takes-taps");
+    return !!shield && fireEvent(shield, "startShouldSetResponder") === true;
+  };
+  const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+
+  const { rerenderAsync } = await renderAsync(app({ first: "leave?", onClose }));
+  for (const question of ["leave?", "sure?"]) {
+    await rerenderAsync(app({ first: question, onClose }));
+    await pass(450);
+    expect(takesTaps()).toBe(true);
+    await pass(100);
+    expect(takesTaps()).toBe(false);
+  }
+  await rerenderAsync(app({ first: "leave?", onClose }));
+  act(() => DeviceEventEmitter.emit("hardwareBackPress"));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

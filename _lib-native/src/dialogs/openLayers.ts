@@ -1,0 +1,32 @@
+import { atom, useAtomValue } from "jotai";
+import { useLayoutEffect, useState, type RefObject } from "react";
+import type { View } from "react-native";
+
+import { cells } from "../cells/cells";
+import { coverView } from "../platform/layerFocus";
+
+/** What lies open over the pages; the last of them is in front. */
+const openLayersAtom = atom<readonly symbol[]>([]);
+
+/** Tells where a layer lies among the open ones. */
+export function useLayer(open: boolean): "in front" | "covered" | "closed" {
+  const [layer] = useState(() => Symbol());
+  const layers = useAtomValue(openLayersAtom);
+
+  useLayoutEffect(() => {
+    if (!open) return;
+    cells.set(openLayersAtom, (others) => [...others, layer]);
+    return () => cells.set(openLayersAtom, (others) => others.filter((other) => other !== layer));
+  }, [open, layer]);
+
+  if (!layers.includes(layer)) return "closed";
+  return layers.at(-1) === layer ? "in front" : "covered";
+}
+
+export const useIsAnyLayerOpen = () => useAtomValue(openLayersAtom).length > 0;
+
+/** Hides a view from readers and the keyboard while something lies over it. */
+export function useCover(view: RefObject<View | null>, isCovered: boolean) {
+  useLayoutEffect(() => (isCovered ? coverView(view.current) : undefined), [view, isCovered]);
+  return isCovered ? ("no-hide-descendants" as const) : ("auto" as const);
+}
