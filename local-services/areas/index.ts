@@ -1,12 +1,12 @@
 import type { Area } from "../handlers";
 import { account } from "./account";
 import { campaigns } from "./campaigns";
+import { chat } from "./chat";
 import { credit } from "./credit";
 import { developer } from "./developer";
 import { draws } from "./draws";
 import { files } from "./files";
 import { invitations } from "./invitations";
-import { messenger } from "./messenger";
 import { orders } from "./orders";
 import { pictures } from "./pictures";
 import { shop } from "./shop";
@@ -28,7 +28,7 @@ export const areas: Area[] = [
   wallet,
   webSeries,
   shorts,
-  messenger,
+  chat,
   developer,
   files,
   pictures,

@@ -5,7 +5,7 @@ import { ADMIN_ROLE, newObjectId, SERVICE, SYSTEM } from "./records";
 
 const MINUTE = 60_000;
 
-/** What was said before the member first opened the messenger: minutes ago, who, what. */
+/** What was said before the member first opened the chat list: minutes ago, who, what. */
 type Line = [minutesAgo: number, from: "me" | number, text: string];
 
 const BLOCKER = 11;

@@ -13,7 +13,7 @@ const news = [
   "[[บันทึกช่วงนี้](/pages/user_points/history/history||/)]",
 ].join("\n");
 
-/** What whoever opens the messenger for the first time finds there of coins and red packets. */
+/** What whoever opens the chat list for the first time finds there of coins and red packets. */
 export function packetPast({ chat, clock }: World, packets: RedPackets): void {
   chat.pasts.push((me) => {
     const who = (place: "me" | number) => (place === "me" ? me : chat.people.town[place]!.chatId);

@@ -7,5 +7,5 @@ import { reports } from "./reports";
 import { said } from "./said";
 import { stickers } from "./stickers";
 
-/** What the messenger asks the application servers rather than the chat server. */
-export const messenger: Area[] = [people, reports, said, stickers, cards, favourites, life];
+/** What the chat asks the application servers rather than the chat server. */
+export const chat: Area[] = [people, reports, said, stickers, cards, favourites, life];

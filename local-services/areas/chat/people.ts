@@ -6,7 +6,7 @@ import { sampleCodes, sampleContacts } from "./samples";
 
 const WEEK = 7 * 86_400_000;
 
-/** What the messenger asks the application servers rather than the chat server. */
+/** People, their pictures and their QR codes, as the application servers know them. */
 export const people: Area = ({ chat, clock, shopUrl, sms }) => {
   const codes = sampleCodes(chat);
   const qrKeys = new Map<string, { type: string; refId: string; until: number }>(
