@@ -4,85 +4,101 @@ import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-pap
 
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
+import { useOpenQuestion } from "../../visit/useTerms";
+import { useThisVisit } from "../../visit/useThisVisit";
 import type { VelkoBalance } from "../../wallet/velkoBalance";
 import type { WebShorts } from "../webShorts";
-import type { EpisodeEligibility, MembershipInfo } from "./membership";
+import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership";
 import { MembershipCards } from "./MembershipCards";
 import { PayDialog } from "./PayDialog";
-import { buyEpisode, exchangeCoupon, usePaying } from "./unlocking";
 import { useMemberOnly } from "./useMemberOnly";
+import { useUnlocking } from "./useUnlocking";
 
 interface BuyEpisodesModelProps {
   velkoBalance: VelkoBalance;
-  memberCardInfo: MembershipInfo;
-  episodeEligibilityInfo: EpisodeEligibility;
-  /** What is shown of cards and price was asked for just now, not when the member was here last. */
-  areCardsKnown: boolean;
-  isPriceKnown: boolean;
-  /** Given when they got lost on their way: what was read before may be out of date. */
-  onRetryCards?: () => void;
-  onRetryPrice?: () => void;
   goVelko: () => void;
   webSeriesVo: WebShorts;
 }
 
 /** Three ways to the locked episodes: coins for the series, a coupon, or a card for everything. */
-export function BuyEpisodesModel(props: BuyEpisodesModelProps) {
-  const { velkoBalance, memberCardInfo, episodeEligibilityInfo, webSeriesVo } = props;
-  const { purchased, episodePrice = 0, deductVelko } = episodeEligibilityInfo;
-  const { colors } = useTheme<MD3Theme>();
-  const [asking, setAsking] = useState(false);
-  const paying = usePaying();
-  const forMembers = useMemberOnly();
+export function BuyEpisodesModel({ velkoBalance, goVelko, webSeriesVo }: BuyEpisodesModelProps) {
   const id = String(webSeriesVo.id ?? "");
-  // Nobody buys what has no price yet.
-  const isPriced = typeof deductVelko === "number";
+  const cards = useMemberCardInfo();
+  const unlocking = useUnlocking(id);
 
   return (
     <View style={styles.offers}>
       <Text variant="bodyLarge">
         {message("QHF/Mz")}: {velkoBalance.pointBalance ?? 0} Velko
       </Text>
-      {purchased !== true && (
-        <Price price={episodePrice} deductVelko={deductVelko ?? 0} color={colors.primary} />
+      <SeriesOffer id={id} hasCoupon={!!webSeriesVo.webSeriesCouponId} unlocking={unlocking} />
+      <Button mode="contained" contentStyle={styles.button} onPress={goVelko}>
+        {message("JOTr3x")}
+      </Button>
+      {cards.data?.payload?.memberCardTypeList?.length ? (
+        <>
+          <Divider style={styles.divider} />
+          <MembershipCards cards={cards} unlocking={unlocking} />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+interface SeriesOfferProps {
+  id: string;
+  hasCoupon: boolean;
+  unlocking: ReturnType<typeof useUnlocking>;
+}
+
+/** This series alone, for coins or a coupon. */
+function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const eligibility = useMemberEpisodeEligibilityInfo(id);
+  const { terms, onRetry, askNow, asking } = useThisVisit(eligibility);
+  const { purchased, episodePrice, deductVelko } = eligibility.data?.payload ?? {};
+  const forMembers = useMemberOnly();
+  // The question keeps the price that it was opened with.
+  const [asked, setAsked] = useState<number>();
+  const close = () => setAsked(undefined);
+  useOpenQuestion(asked, terms?.deductVelko, close);
+
+  const ask = async () => {
+    const now = await askNow();
+    // Nobody buys what has no price, or what is open by now.
+    if (now?.purchased !== true) setAsked(now?.deductVelko);
+  };
+
+  return (
+    <>
+      {purchased !== true && typeof deductVelko === "number" && (
+        <Price price={episodePrice ?? 0} deductVelko={deductVelko} color={colors.primary} />
       )}
-      {webSeriesVo.webSeriesCouponId ? <WebSeriesExchange webSeriesId={id} /> : null}
+      {hasCoupon && <WebSeriesExchange unlocking={unlocking} />}
       {purchased !== true &&
-        (props.onRetryPrice ? (
-          <Button mode="outlined" contentStyle={styles.button} onPress={props.onRetryPrice}>
+        (onRetry ? (
+          <Button mode="outlined" contentStyle={styles.button} onPress={onRetry}>
             {ownText("tryAgain")}
           </Button>
         ) : (
           <Button
             mode="contained"
             contentStyle={styles.button}
-            disabled={!isPriced || !props.isPriceKnown || paying}
-            onPress={() => setAsking(true)}
+            loading={asking}
+            disabled={typeof terms?.deductVelko !== "number" || unlocking.paying || asking}
+            onPress={() => void ask()}
           >
             {message("A/xwNn")}
           </Button>
         ))}
-      <Button mode="contained" contentStyle={styles.button} onPress={props.goVelko}>
-        {message("JOTr3x")}
-      </Button>
-      {memberCardInfo.memberCardTypeList?.length ? (
-        <>
-          <Divider style={styles.divider} />
-          <MembershipCards
-            info={memberCardInfo}
-            areKnown={props.areCardsKnown}
-            onRetry={props.onRetryCards}
-          />
-        </>
-      ) : null}
       <PayDialog
-        visible={asking && isPriced && purchased !== true}
-        onClose={() => setAsking(false)}
-        onConfirm={() => forMembers(() => void buyEpisode(id))}
+        visible={asked !== undefined}
+        onClose={close}
+        onConfirm={() => forMembers(() => void unlocking.buyEpisode())}
       >
-        {message("y1aJEF", { 0: deductVelko })}
+        {message("y1aJEF", { 0: asked })}
       </PayDialog>
-    </View>
+    </>
   );
 }
 
@@ -105,16 +121,15 @@ const Price = ({ price, deductVelko, color }: PriceProps) =>
   );
 
 /** Opens the series for a coupon; the server takes the one that fits. */
-export function WebSeriesExchange({ webSeriesId }: { webSeriesId: string }) {
+function WebSeriesExchange({ unlocking }: Pick<SeriesOfferProps, "unlocking">) {
   const [asking, setAsking] = useState(false);
-  const paying = usePaying();
   const forMembers = useMemberOnly();
   return (
     <>
       <Button
         mode="contained"
         contentStyle={styles.button}
-        disabled={paying}
+        disabled={unlocking.paying}
         onPress={() => setAsking(true)}
       >
         {message("XOIR7G")}
@@ -122,7 +137,7 @@ export function WebSeriesExchange({ webSeriesId }: { webSeriesId: string }) {
       <PayDialog
         visible={asking}
         onClose={() => setAsking(false)}
-        onConfirm={() => forMembers(() => void exchangeCoupon(webSeriesId))}
+        onConfirm={() => forMembers(() => void unlocking.exchangeCoupon())}
       >
         {message("Jdr4dD")}？
       </PayDialog>

@@ -1,8 +1,9 @@
-import { NavigationContext, useIsFocused } from "@react-navigation/native";
-import { useContext, useEffect, useRef } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { IconButton, Modal, Portal, useTheme, type MD3Theme } from "react-native-paper";
+import { IconButton, useTheme, type MD3Theme } from "react-native-paper";
 
+import { ScreenModal } from "../../dialogs/ScreenModal";
 import { ownText } from "../../i18n/ownTexts";
 import { navigate } from "../../navigation/navigationRef";
 import { useCurrentUserLogin } from "../../user/currentUser";
@@ -15,7 +16,6 @@ import {
 } from "../feedCells";
 import { isLocked, type WebShorts } from "../webShorts";
 import { BuyEpisodesModel } from "./BuyEpisodesModel";
-import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership";
 
 /**
  * Opens by itself over a locked episode, once for each that its screen comes to. The same one asked for
@@ -42,32 +42,22 @@ export function BuyWebSeriesPortal({ webSeries }: { webSeries: WebShorts }) {
 /** The ways to a series' locked episodes, over the screen that shows it. */
 export function BuyWebSeriesPortalContent({ webSeries }: { webSeries: WebShorts }) {
   const { visible, seriesId } = useBuyEpisodes();
-  const focused = useIsFocused();
-  // A portal is drawn beside the screens, where nobody knows which one it belongs to.
-  const navigation = useContext(NavigationContext);
   const { colors } = useTheme<MD3Theme>();
-  const isOpen = visible && focused && seriesId === String(webSeries.id);
 
   return (
-    <Portal>
-      <Modal
-        visible={isOpen}
-        onDismiss={closeBuyEpisodes}
-        contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
-      >
-        <NavigationContext value={navigation}>
-          {isOpen && <Offers webSeries={webSeries} />}
-        </NavigationContext>
-      </Modal>
-    </Portal>
+    <ScreenModal
+      visible={visible && seriesId === String(webSeries.id)}
+      onDismiss={closeBuyEpisodes}
+      contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
+    >
+      <Offers webSeries={webSeries} />
+    </ScreenModal>
   );
 }
 
 function Offers({ webSeries }: { webSeries: WebShorts }) {
   const memberId = useCurrentUserLogin().data?.payload?.id;
   const balance = useVelkoBalance(!!memberId).data?.payload;
-  const cards = useMemberCardInfo();
-  const eligibility = useMemberEpisodeEligibilityInfo(String(webSeries.id ?? ""));
 
   const goVelko = () => {
     closeBuyEpisodes();
@@ -86,17 +76,7 @@ function Offers({ webSeries }: { webSeries: WebShorts }) {
         />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <BuyEpisodesModel
-          velkoBalance={balance ?? {}}
-          memberCardInfo={cards.data?.payload ?? {}}
-          episodeEligibilityInfo={eligibility.data?.payload ?? {}}
-          areCardsKnown={cards.isFetchedAfterMount}
-          onRetryCards={cards.isError ? () => void cards.refetch() : undefined}
-          isPriceKnown={eligibility.isFetchedAfterMount}
-          onRetryPrice={eligibility.isError ? () => void eligibility.refetch() : undefined}
-          goVelko={goVelko}
-          webSeriesVo={webSeries}
-        />
+        <BuyEpisodesModel velkoBalance={balance ?? {}} goVelko={goVelko} webSeriesVo={webSeries} />
       </ScrollView>
     </>
   );

@@ -6,10 +6,12 @@ import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { recordsOf } from "../../json/parseJson";
 import { addToast } from "../../toast/toast";
-import type { MembershipInfo, MemberCardType } from "./membership";
+import { useOpenQuestion } from "../../visit/useTerms";
+import { useThisVisit } from "../../visit/useThisVisit";
+import type { MembershipInfo, MemberCardType, useMemberCardInfo } from "./membership";
 import { PayDialog } from "./PayDialog";
-import { buyCard, usePaying } from "./unlocking";
 import { useMemberOnly } from "./useMemberOnly";
+import type { useUnlocking } from "./useUnlocking";
 
 /** The first card is chosen until somebody takes another, and again when other cards are on offer. */
 function useChosenCard(list: MembershipInfo["memberCardTypeList"]) {
@@ -25,26 +27,37 @@ function useChosenCard(list: MembershipInfo["memberCardTypeList"]) {
 }
 
 interface MembershipCardsProps {
-  info: MembershipInfo;
-  /** Until they have been asked for anew, they may cost something else by now. */
-  areKnown: boolean;
-  /** Given when the question got lost on its way. */
-  onRetry?: () => void;
+  cards: ReturnType<typeof useMemberCardInfo>;
+  unlocking: Pick<ReturnType<typeof useUnlocking>, "buyCard" | "paying">;
 }
 
 /** The cards that open everything for some days, and the way to buy one. */
-export function MembershipCards({ info, areKnown, onRetry }: MembershipCardsProps) {
+export function MembershipCards({ cards: query, unlocking }: MembershipCardsProps) {
   const { colors } = useTheme<MD3Theme>();
+  const info = query.data?.payload ?? {};
+  const { terms, onRetry, askNow, asking } = useThisVisit(query);
   const { cards, chosen, choose } = useChosenCard(info.memberCardTypeList);
   // What the dialog asks about stays, whatever is chosen or offered meanwhile.
   const [asked, setAsked] = useState<{ card?: MemberCardType }>();
-  const card = cards.find(({ name }) => name === asked?.card?.name) ?? asked?.card;
-  const paying = usePaying();
+  const card = asked?.card;
+  const close = () => setAsked(undefined);
   const forMembers = useMemberOnly();
+  useOpenQuestion(
+    card?.deductVelko,
+    recordsOf(terms?.memberCardTypeList).find(({ name }) => name === card?.name)?.deductVelko,
+    close,
+  );
+
+  const ask = async () => {
+    const now = await askNow();
+    if (now === undefined) return;
+    const offered = recordsOf(now?.memberCardTypeList);
+    setAsked({ card: offered.find(({ name }) => name === chosen?.name) });
+  };
 
   const buy = () => {
     if (!card) return addToast(message("STiiL9"));
-    forMembers(() => void buyCard(card.name));
+    forMembers(() => void unlocking.buyCard(card.name));
   };
 
   const value = (amount: number | undefined, unit: string) =>
@@ -100,13 +113,14 @@ export function MembershipCards({ info, areKnown, onRetry }: MembershipCardsProp
         <Button
           mode="contained"
           contentStyle={styles.button}
-          disabled={paying || !areKnown}
-          onPress={() => setAsked({ card: chosen })}
+          loading={asking}
+          disabled={unlocking.paying || terms === undefined || asking}
+          onPress={() => void ask()}
         >
           {message("PZ0EFT")}
         </Button>
       )}
-      <PayDialog visible={!!asked} onClose={() => setAsked(undefined)} onConfirm={buy}>
+      <PayDialog visible={!!asked} onClose={close} onConfirm={buy}>
         {message("NuVkAh")}
         {card?.deductVelko} Velko {message("sb4kc7")}?
       </PayDialog>

@@ -10,6 +10,7 @@ import { MORE_ICON } from "../../theme/theme";
 import { useVelkoBalance } from "../../wallet/velkoBalance";
 import { useMemberCardInfo } from "./membership";
 import { MembershipCards } from "./MembershipCards";
+import { useUnlocking } from "./useUnlocking";
 
 /** Where coins are spent on watching everything for some days. */
 export const VelkoConsumptionScreen = () => (
@@ -42,11 +43,7 @@ function VelkoConsumptionPage() {
       <Text variant="titleLarge">
         {message("VjM+bM")}: {pointBalance}
       </Text>
-      <MembershipCards
-        info={cards.data?.payload ?? {}}
-        areKnown={cards.isFetchedAfterMount}
-        onRetry={cards.isError ? () => void cards.refetch() : undefined}
-      />
+      <MembershipCards cards={cards} unlocking={useUnlocking()} />
     </ScrollView>
   );
 }

@@ -17,6 +17,9 @@ import {
 import { setCurrentTheaterProps, theater } from "../theaterState";
 import { clearMemberCardInfo } from "./membership";
 
+/** The page under an open question. */
+const beneath = { includeHiddenElements: true };
+
 const BUY = "ซื้อซีรีส์เรื่องนี้เลย";
 const BUY_CARD = "ซื้อบัตรสมาชิกเลย";
 const USE_COUPON = "ใช้คูปองสิทธิพิเศษแลก";
@@ -25,17 +28,17 @@ const buyCard = "POST /api/v2/member/velko_consumption/buy_card";
 const eligibility = "GET /api/v2/public/web_series/episode_eligibility";
 
 /** The theater at an episode that nobody may watch for nothing. */
-async function watchLocked(id: string) {
+async function watchLocked(id: string, offer = BUY) {
   await act(async () => {
     await setCurrentTheaterProps(id, 7);
     navigate("WebSeriesPlayer", { id });
   });
-  await screen.findByText(BUY);
+  await screen.findByText(offer);
 }
 
 const isPlaying = (id: string, episode: number) =>
   waitFor(() =>
-    expect(screen.getByTestId("film").props.accessibilityLabel).toMatch(
+    expect(screen.getByTestId("film", beneath).props.accessibilityLabel).toMatch(
       `series=${id}&episode=${episode}`,
     ),
   );
@@ -75,7 +78,7 @@ test("a series is bought once, at the price that was read, and plays on", async 
   await press(BUY);
   await answer("ยืนยัน");
   await screen.findByText("Velko คงเหลือไม่เพียงพอ");
-  await screen.findByText(BUY);
+  await screen.findByText(offer);
 });
 
 test("after a lost reply the member reads where to look, and sees what was bought after all", async () => {
@@ -144,12 +147,14 @@ test("a price that got lost when it was read anew is asked for again, not paid",
   await watchLocked("6");
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
   act(closeBuyEpisodes);
+  await waitFor(() => expect(screen.queryByText(BUY)).toBeNull());
   defaultQueryClient.setQueryDefaults([eligibility.replace("GET ", "")], { retry: false });
   await order({ request: eligibility, loseReply: true });
   act(() => openBuyEpisodes("6"));
   await screen.findByRole("button", { name: "ลองอีกครั้ง" });
   expect(screen.queryByText(BUY)).toBeNull();
   await press("ลองอีกครั้ง");
+  await screen.findByRole("button", { name: BUY, disabled: false });
   await press(BUY);
   await screen.findByText(/จำนวน 9900 ยืนยัน/);
 });
@@ -165,7 +170,7 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
   const other = { name: "DAY", days: 1, deductVelko: 900 };
   await order({ request: info, reply: { code: 0, payload: { memberCardTypeList: [other] } } });
   await act(clearMemberCardInfo);
-  await screen.findByText("1 วัน");
+  await screen.findByText("1 วัน", beneath);
   await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
   await answer("ยืนยัน");
   await waitFor(async () =>
@@ -173,4 +178,12 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
       { memberCardType: "MONTH" },
     ]),
   );
+});
+
+test("a series without a price offers the card alone, and no 0 Velko", async () => {
+  await begin("rich");
+  await order({ request: eligibility, reply: { code: 7 }, always: true });
+  await watchLocked("6", BUY_CARD);
+  await screen.findByRole("button", { name: BUY_CARD, disabled: false });
+  expect(screen.queryByText(/ราคาซีรีส์เรื่องนี้/)).toBeNull();
 });

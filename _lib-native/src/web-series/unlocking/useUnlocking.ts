@@ -1,0 +1,135 @@
+import { message } from "../../i18n/texts";
+import { useWrite, type Records } from "../../press/useWrite";
+import { RequestFailure, type ApiEnvelope } from "../../request/createHttpClient";
+import { httpPost } from "../../request/httpClient";
+import { addToast } from "../../toast/toast";
+import { refreshCoins } from "../../wallet/refreshCoins";
+import { closeBuyEpisodes, getCurrentBuyEpisodes } from "../feedCells";
+import { feed } from "../recommendCurrent";
+import { flushRecommendProps } from "../recommended";
+import { flushWebSeriesAndWebisodes, flushWebSeriesPageInfo } from "../seriesData";
+import { flushTheaterProps, theater } from "../theaterState";
+import {
+  clearMemberCardInfo,
+  flushMemberEpisodeEligibilityAll,
+  flushMemberEpisodeEligibilityInfo,
+  forgetPaid,
+} from "./membership";
+
+/** Where each of them is told of. */
+const boughtSeries: Records = { title: () => message("KjW1Sr"), forget: forgetPaid };
+const spentCoins: Records = { title: () => message("HwkzSy"), forget: forgetPaid };
+
+/** A request that opens films, and their reload after it. */
+function opening(request: () => Promise<ApiEnvelope>) {
+  let isOpen = false;
+  return {
+    send: async () => {
+      const reply = await request();
+      isOpen = reply.code === 0;
+      return reply;
+    },
+    reloadFilms: () => {
+      if (isOpen) {
+        void flushRecommendProps();
+        void flushTheaterProps();
+        return;
+      }
+      // Nobody has asked for these to show: a word of theirs would cover the one about the payment.
+      void feed.reload(true);
+      void theater.reload(true);
+    },
+  };
+}
+
+function closePortalOf(seriesId: string | undefined): void {
+  forgetPaid();
+  if (getCurrentBuyEpisodes().seriesId === seriesId) closeBuyEpisodes();
+}
+
+/** Stands for a coupon's exchange that the server would not even read: the other ways stay open. */
+const unread: ApiEnvelope = { code: 400, payload: null };
+
+async function exchangeWebSeriesRequest(webSeriesId: string): Promise<ApiEnvelope> {
+  try {
+    return await httpPost("/api/v2/member/web_series_coupon/exchange", { webSeriesId });
+  } catch (error) {
+    const status = error instanceof RequestFailure ? error.details.status : undefined;
+    if (status && status < 500) return unread;
+    throw error;
+  }
+}
+
+/**
+ * The three ways to locked episodes: coins or a coupon for one series, and a card for all. They wait for
+ * each other; another series can be opened meanwhile.
+ */
+export function useUnlocking(webSeriesId = "") {
+  const [buyEpisode, isOpening] = useWrite(`series ${webSeriesId}`, () => {
+    const { send, reloadFilms } = opening(() =>
+      httpPost("/api/v2/member/velko_consumption/buy_episode", { webSeriesId }),
+    );
+    return {
+      send,
+      // It may be refused for having been bought already, from another phone or by a request sent twice.
+      changes: () => {
+        const series = flushWebSeriesAndWebisodes(webSeriesId);
+        reloadFilms();
+        return Promise.all([
+          series,
+          flushMemberEpisodeEligibilityInfo(webSeriesId),
+          refreshCoins(),
+          flushWebSeriesPageInfo(),
+        ]);
+      },
+      records: boughtSeries,
+      spent: () => closePortalOf(webSeriesId),
+      done: () => message("zRlexp"),
+    };
+  });
+
+  const [exchangeCoupon] = useWrite(`series ${webSeriesId}`, () => {
+    const { send, reloadFilms } = opening(() => exchangeWebSeriesRequest(webSeriesId));
+    return {
+      send,
+      // What is open now is asked for once the price is known anew.
+      changes: async () => {
+        await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
+        reloadFilms();
+        await Promise.all([flushWebSeriesAndWebisodes(webSeriesId), flushWebSeriesPageInfo()]);
+      },
+      records: boughtSeries,
+      spent: () => closePortalOf(webSeriesId),
+      done: (reply) => reply.message,
+      refused: (reply) => {
+        if (reply !== unread) closePortalOf(webSeriesId);
+        addToast(message("iaQ6km"));
+      },
+    };
+  });
+
+  const [buyCard, isBuyingCard] = useWrite("series card", (memberCardType: string) => {
+    const { seriesId } = getCurrentBuyEpisodes();
+    const { send, reloadFilms } = opening(() =>
+      httpPost("/api/v2/member/velko_consumption/buy_card", { memberCardType }),
+    );
+    return {
+      send,
+      changes: () => {
+        reloadFilms();
+        return Promise.all([
+          // The card opens them all, also the one whose own page has sold it.
+          flushWebSeriesAndWebisodes(),
+          clearMemberCardInfo(),
+          refreshCoins(),
+          flushMemberEpisodeEligibilityAll(),
+        ]);
+      },
+      records: spentCoins,
+      spent: () => closePortalOf(seriesId),
+      done: () => message("zRlexp"),
+    };
+  });
+
+  return { buyEpisode, exchangeCoupon, buyCard, paying: isOpening || isBuyingCard };
+}
