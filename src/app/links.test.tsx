@@ -1,9 +1,9 @@
 import { getStateFromPath } from "@react-navigation/native";
 import { act, screen } from "@testing-library/react-native";
-import { defaultQueryClient, navigationRef } from "lib-native";
+import { defaultQueryClient, isRecord, navigationRef } from "lib-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
-import { logIn } from "../../test/world";
+import { logIn, order } from "../../test/world";
 import type { LinkScreens } from "../../_lib-native/src/navigation/linkTable";
 import { mainLinkTable } from "../../_lib-native/src/navigation/mainLinkTable";
 import { crashReporter } from "../../_lib-native/src/platform/crashReporter";
@@ -43,11 +43,41 @@ const settle = () =>
     while (defaultQueryClient.isFetching() > 0 && Date.now() < until);
   });
 
+/** Puts a record that is none before the others, wherever a reply lists some. */
+function withHoles(reply: unknown): unknown {
+  if (Array.isArray(reply))
+    return [...(reply.some(isRecord) ? [null] : []), ...reply.map(withHoles)];
+  if (!isRecord(reply)) return reply;
+  return Object.fromEntries(Object.entries(reply).map(([name, part]) => [name, withHoles(part)]));
+}
+
+async function loseRecords() {
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (...request) => {
+    const reply = await fetch(...request);
+    if (!reply.headers.get("content-type")?.includes("json")) return reply;
+    return new Response(JSON.stringify(withHoles(await reply.json())), reply);
+  });
+  // The seeds have nothing for these pages.
+  const years = { 2569: [{ month: "ธันวาคม" }] };
+  for (const [path, payload] of [
+    ["bill/billsHistory", years],
+    ["bill/repaymentsHistory", years],
+    ["comment/toComment", { id: 1, orderItemsVo: [{ id: 1 }] }],
+  ]) {
+    await order({ request: `GET /api/${String(path)}`, reply: { code: 0, payload }, always: true });
+  }
+}
+
+const known = "id=1&itemId=1&skuId=1&orderId=1&productCategoryId=1&couponType=IMMEDIATELY";
+
 test.each([
-  ["a guest", undefined, "", ["Lumora", "WebSeries"]],
-  ["a member", "0822222222", "", ["WebSeries"]],
-  ["a member whose link is all wrong", "0822222222", `?${odd}`, ["WebSeries"]],
-])("every path opens its screen for %s", async (_who, mobile, query, missingTabs) => {
+  ["a guest", undefined, "", ["Lumora", "WebSeries"], false],
+  ["a member", "0822222222", "", ["WebSeries"], false],
+  ["a member whose link is all wrong", "0822222222", `?${odd}`, ["WebSeries"], false],
+  ["a member whose lists have holes", "0822222222", `?${known}`, ["WebSeries"], true],
+])("every path opens its screen for %s", async (_who, mobile, query, missingTabs, holes) => {
+  if (holes) await loseRecords();
   if (mobile) await logIn(mobile, "lumora2");
   await drawApp();
   const crash = jest.spyOn(crashReporter, "report").mockImplementation(() => undefined);

@@ -23,11 +23,10 @@ export async function chunkUpload(
   file: FileToUpload,
   options: ResumableUploadOptions = {},
 ): Promise<Attachment> {
-  const token = await readToken();
-  if (!token) throw new Error(message("P5+QQS"));
-
-  const result = await whileSent(file.uri, () =>
-    sendResumable(file, {
+  const result = await whileSent(file.uri, async () => {
+    const token = await readToken();
+    if (!token) throw new Error(message("P5+QQS"));
+    return sendResumable(file, {
       endpoint: `${getAppConfig().serverUrl}/api/v2/attachment/upload`,
       retryDelays: [0, 500, 1000, 1500, 2000],
       headers: { Authorization: token },
@@ -39,8 +38,8 @@ export async function chunkUpload(
       // Nobody comes back to an upload that was given up.
       storeFingerprintForResuming: false,
       ...options,
-    }),
-  );
+    });
+  });
   if (!result) throw new Error(message("Z3YCl6"));
   if (!result.lastResponse) throw new Error(message("yigiIN"));
   const attachment = parseJson(result.lastResponse.getHeader("x-tus-extra-json"), undefined);
