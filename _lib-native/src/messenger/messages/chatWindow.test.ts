@@ -133,6 +133,12 @@ test("a screen shows the open chat with its uploads, which stay while another on
     await setChat(channel);
   });
   expect(screen.result.current.map(({ id }) => id)).toEqual([stored, upload.id]);
+
+  // One that has failed stays where it was sent, and does not hide what is said after it.
+  const later = newObjectId();
+  database.insert("Message", row({ C: "T" }, { id: later }));
+  await act(() => flushChatMessages(channel));
+  expect(screen.result.current.map(({ id }) => id)).toEqual([stored, upload.id, later]);
 });
 
 test("an answer stands below what it answers, whatever the clocks of the phones say", async () => {

@@ -26,6 +26,7 @@ interface ChatMessages {
 
 const nothingLoaded: ChatMessages = { loading: true, data: [] };
 const noMessages: MessageWithBody[] = [];
+const byId = (one: MessageWithBody, other: MessageWithBody) => (one.id < other.id ? -1 : 1);
 
 export const chatChannelAtom = memberCell<ChatWindow>({});
 export const chatAtom = memberCell(nothingLoaded);
@@ -124,11 +125,14 @@ export async function flushChatMessages(channel: string): Promise<void> {
   if (cells.get(chatChannelAtom).channel === channel) await setChat(channel);
 }
 
-/** The messages of a chat as its window holds them, with the uploads under way at the end. */
+/**
+ * The messages of a chat as its window holds them, with the uploads where they will stand once they are
+ * sent: one that has failed must not hide what is said after it.
+ */
 export function useAllMessages(channel: string): MessageWithBody[] {
   const open = useAtomValue(chatChannelAtom).channel;
   const { data } = useAtomValue(chatAtom);
   const uploads = useAtomValue(tempChatAtom).filter((item) => item.channel === channel);
   const shown = open === channel ? data : noMessages;
-  return uploads.length ? [...shown, ...uploads] : shown;
+  return uploads.length ? [...shown, ...uploads].sort(byId) : shown;
 }
