@@ -1,21 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
-import {
-  addToast,
-  message,
-  navigate,
-  Spinner,
-  useLeaveWithMember,
-  useOnePress,
-  useStillOpen,
-  useSeen,
-} from "lib-native";
+import { message, navigate, Spinner, useLeaveWithMember, useSeen, useWrite } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { zeroPricePictures } from "../../../assets/zero-price";
 import { campaignColors } from "./campaignColors";
-import { submitOrder, type PresentForm } from "./presentOrders";
+import { campaignOrders, flushProductsInfo, submitOrder, type PresentForm } from "./presentOrders";
 import { TouchBand } from "./TouchBand";
 
 export interface AddPurchaseOrderParams extends PresentForm {
@@ -32,20 +23,24 @@ interface AddPurchaseOrderInfoProps {
 export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderInfoProps) {
   const { skuId, receiverId, thumbnail, name } = route.params ?? {};
   const navigation = useNavigation();
-  const isOpen = useStillOpen();
   const seen = useSeen();
   // The address is the former member's.
   useLeaveWithMember();
 
-  const [submit, submitting] = useOnePress(async () => {
+  const [submit, submitting] = useWrite(`free product ${skuId}`, () => ({
+    send: () => submitOrder({ skuId, receiverId }),
+    changes: flushProductsInfo,
+    records: campaignOrders,
+    spent: () => undefined,
+    done: () => `${message("xykijE")}: ${name ?? ""}`,
+    next: ({ payload }) => navigate("FreeCard", { thumbnail, id: payload?.id }),
+    waits: true,
+  }));
+
+  const take = () => {
     // A last tap may still land here while the next screen is on its way.
-    if (!seen() || !navigation.isFocused()) return;
-    const { code, payload } = await submitOrder({ skuId, receiverId });
-    if (code !== 0) return;
-    if (isOpen()) navigate("FreeCard", { thumbnail, id: payload?.id });
-    // Who has left meanwhile shall not order again because nothing seemed to happen.
-    else addToast(`${message("xykijE")}: ${name ?? ""}`);
-  });
+    if (seen() && navigation.isFocused()) void submit();
+  };
 
   return (
     <View style={styles.page}>
@@ -57,7 +52,7 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
         </Text>
       </View>
       {submitting && <Spinner color="#FFD83D" style={styles.spinner} />}
-      <TouchBand label={message("oWZ0yZ")} top="77%" height={120} onPress={() => void submit()} />
+      <TouchBand label={message("oWZ0yZ")} top="77%" height={120} onPress={take} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { LoadingPage, recordsOf, strings } from "lib-native";
+import { LoadingPage, recordsOf, strings, useRetry } from "lib-native";
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
@@ -18,12 +18,13 @@ import { useOrderInfo } from "./presentOrders";
 /** How far an order has come, and the way to more friends. */
 export default function ContinueInviteScreen({ route }: { route: { params?: OrderParams } }) {
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useOrderInfo(route.params?.id);
+  const query = useOrderInfo(route.params?.id);
+  const onRetry = useRetry(query);
   const [sharing, setSharing] = useState(false);
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!query.data) return <LoadingPage onRetry={onRetry} />;
 
-  const order = data.payload ?? {};
+  const order = query.data.payload ?? {};
   const url = order.shareJsonVo?.url ?? "";
   return (
     <CampaignTheme>

@@ -1,4 +1,4 @@
-import { message, recordsOf, TryAgain } from "lib-native";
+import { message, recordsOf, TryAgain, useRetry } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -10,8 +10,9 @@ import { useHistoryOrderInfo } from "./presentOrders";
 export default function OrderHistoryScreen() {
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useHistoryOrderInfo();
-  const orders = recordsOf(data?.payload);
+  const query = useHistoryOrderInfo();
+  const onRetry = useRetry(query);
+  const orders = recordsOf(query.data?.payload);
 
   return (
     <ScrollView
@@ -24,7 +25,7 @@ export default function OrderHistoryScreen() {
         </View>
       ))}
       {!orders.length && <Text style={styles.none}>{message("bF4W9Q")}</Text>}
-      {isError && !data && <TryAgain onPress={() => void refetch()} />}
+      {onRetry && <TryAgain onPress={onRetry} />}
     </ScrollView>
   );
 }

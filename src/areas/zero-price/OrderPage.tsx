@@ -1,4 +1,4 @@
-import { LoadingPage, message, recordsOf, type MessageId } from "lib-native";
+import { LoadingPage, message, recordsOf, useRetry, type MessageId } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -19,11 +19,12 @@ interface OrderPageProps extends OrderParams {
 /** One order with its product, its facts and the friends who helped. */
 export function OrderPage({ id, rowsOf, labelWidth }: OrderPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useOrderInfo(id);
+  const query = useOrderInfo(id);
+  const onRetry = useRetry(query);
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!query.data) return <LoadingPage onRetry={onRetry} />;
 
-  const order = data.payload ?? {};
+  const order = query.data.payload ?? {};
   return (
     <CampaignTheme>
       <ScrollView

@@ -18,34 +18,36 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { InputItem, Loading } from "../../components";
 import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
+import { legacyStore } from "../../store/legacyStore";
 import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
 import { isEmail } from "./emailRule";
 
-const bound = connect(null, { dispatchSettle, dispatchReceiverList });
-
-interface PurchaseSettleProps extends ConnectedProps<typeof bound> {
+interface PurchaseSettleProps {
   route: { params?: Partial<SkuOrder> };
 }
 
 /** Where a product for nothing goes, and whom to write to. */
-export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSettleProps) {
+export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
   const { skuId = "", instalmentMethodId = "", quantity = 1 } = route.params ?? {};
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const isOpen = useStillOpen();
 
   const checkout = useVisitData(async () =>
-    acceptedPayload(await props.dispatchSettle({ skuId, instalmentMethodId, quantity })),
+    acceptedPayload(
+      await legacyStore.dispatch(dispatchSettle({ skuId, instalmentMethodId, quantity })),
+    ),
   );
-  const receivers = useVisitData(async () => acceptedPayload(await props.dispatchReceiverList()));
+  const receivers = useVisitData(async () =>
+    acceptedPayload(await legacyStore.dispatch(dispatchReceiverList())),
+  );
   const stored = useVisitData(async () => acceptedPayload(await getUserEmail()));
 
   /** What the member has chosen, typed and saved on this page. */
@@ -133,7 +135,7 @@ export default bound(function PurchaseSettlePage({ route, ...props }: PurchaseSe
       </View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -2,12 +2,10 @@ import { useQuery } from "@tanstack/react-query";
 import {
   defaultQueryClient,
   httpPost,
-  refreshAll,
-  refreshWhenLost,
   strings,
-  tellWhenLost,
   type Amount,
   type ApiEnvelope,
+  type Records,
 } from "lib-native";
 
 type Id = number | string;
@@ -82,44 +80,20 @@ export const useOrderInfo = (presentOrderId?: Id) =>
 export const flushProductsInfo = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [productsKey] });
 
+/** The campaign's page, which counts what is under way. */
+export const campaignOrders: Records = {
+  title: () => strings("zeroYuanPurchase_index_title"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [productsKey] }),
+};
+
 /** Where an order goes. */
 export interface PresentForm {
   skuId?: Id;
   receiverId?: Id;
 }
 
-async function submit({ skuId, receiverId }: PresentForm) {
-  const reply = await tellWhenLost(
-    httpPost<{ id?: Id } | null | undefined>("/api/spread/present/submitOrder", {
-      skuId,
-      receiverId,
-    }),
-    flushProductsInfo,
-    strings("zeroYuanPurchase_index_title"),
-  );
-  await refreshAll(flushProductsInfo());
-  return reply;
-}
+export const submitOrder = (form: PresentForm) =>
+  httpPost<{ id?: Id } | null | undefined>("/api/spread/present/submitOrder", { ...form });
 
-const underWay = new Map<string, ReturnType<typeof submit>>();
-
-/**
- * Resolves once the campaign's page knows of the order. Who goes back and forth before the answer, and
- * asks for the same again, waits for the one order.
- */
-export function submitOrder(form: PresentForm) {
-  const key = `${form.skuId} ${form.receiverId}`;
-  const order = underWay.get(key) ?? submit(form).finally(() => underWay.delete(key));
-  underWay.set(key, order);
-  return order;
-}
-
-/** Resolves once the order has gone from the campaign's page. */
-export async function cancelOrderSubmit(presentOrderId: Id) {
-  const reply = await refreshWhenLost(
-    httpPost("/api/spread/present/cancelOrder", { presentOrderId }),
-    flushProductsInfo,
-  );
-  await refreshAll(flushProductsInfo());
-  return reply;
-}
+export const cancelOrderSubmit = (presentOrderId: Id) =>
+  httpPost("/api/spread/present/cancelOrder", { presentOrderId });

@@ -1,5 +1,13 @@
 import { Image } from "expo-image";
-import { CloseCircle, message, navigate, ownText, ScreenLayer, strings } from "lib-native";
+import {
+  CloseCircle,
+  message,
+  navigate,
+  ownText,
+  ScreenLayer,
+  strings,
+  useRetry,
+} from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text } from "react-native-paper";
@@ -26,11 +34,12 @@ export interface FreeCardParams extends OrderParams {
 export default function FreeCardScreen({ route }: { route: { params?: FreeCardParams } }) {
   const { id, thumbnail } = route.params ?? {};
   const { top } = useSafeAreaInsets();
-  const { data, isPending, isFetching, refetch } = useOrderInfo(id);
+  const query = useOrderInfo(id);
+  const onRetry = useRetry(query);
   const [panel, setPanel] = useState<"count" | "share">();
   const [height, setHeight] = useState(0);
-  const order = data?.payload ?? {};
-  const link = { url: order.shareJsonVo?.url ?? "", waiting: isPending };
+  const order = query.data?.payload ?? {};
+  const link = { url: order.shareJsonVo?.url ?? "", waiting: query.isPending };
   const close = () => setPanel(undefined);
   const closeButton = (
     <CloseCircle style={panel === "count" && [styles.corner, { top: top + 8 }]} onPress={close} />
@@ -53,13 +62,13 @@ export default function FreeCardScreen({ route }: { route: { params?: FreeCardPa
           <Fit height={height * 0.2}>
             <OrderProgress order={order} isNew />
           </Fit>
-          {!data && !isFetching && (
+          {onRetry && (
             // Over the bar, which tells nothing yet.
             <Button
               mode="contained"
               style={styles.again}
               contentStyle={styles.high}
-              onPress={() => void refetch()}
+              onPress={onRetry}
             >
               {ownText("tryAgain")}
             </Button>

@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { message, ScreenDialog, useSeen } from "lib-native";
+import { message, ScreenDialog } from "lib-native";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -26,7 +26,6 @@ export function CancelOrderConfirm(props: CancelOrderConfirmProps) {
   const { visible, target, onCancelOrder, onClose } = props;
   const { width } = useWindowDimensions();
   const { colors } = useTheme<MD3Theme>();
-  const seen = useSeen(visible);
 
   return (
     <ScreenDialog
@@ -46,7 +45,7 @@ export function CancelOrderConfirm(props: CancelOrderConfirmProps) {
             buttonColor={colors.secondary}
             style={styles.button}
             contentStyle={styles.high}
-            onPress={() => target && seen() && onCancelOrder(target.orderId)}
+            onPress={() => target && onCancelOrder(target.orderId)}
           >
             {message("jxD+iQ")}
           </Button>

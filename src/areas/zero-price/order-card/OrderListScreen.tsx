@@ -1,12 +1,17 @@
 import { Image } from "expo-image";
-import { addToast, message, navigate, useOnePress, type Amount, type MessageId } from "lib-native";
+import { message, navigate, useWrite, type Amount, type MessageId } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { campaignColors } from "../campaignColors";
 import { CampaignTheme } from "../CampaignTheme";
-import { cancelOrderSubmit, type PresentOrder } from "../presentOrders";
+import {
+  campaignOrders,
+  cancelOrderSubmit,
+  flushProductsInfo,
+  type PresentOrder,
+} from "../presentOrders";
 import { CancelOrderConfirm, type CancelTarget } from "./CancelOrderConfirm";
 import { Congratulation } from "./Congratulation";
 
@@ -90,12 +95,23 @@ function RunningButtons({ order }: { order: PresentOrder }) {
     setOpen(true);
   };
 
-  // The card has gone by the time its order is cancelled.
-  const [cancel, cancelling] = useOnePress(async (orderId: CancelTarget["orderId"]) => {
+  const [cancel, cancelling] = useWrite(
+    `free order ${order.itemId}`,
+    (orderId: CancelTarget["orderId"]) => ({
+      send: () => cancelOrderSubmit(orderId),
+      changes: flushProductsInfo,
+      records: campaignOrders,
+      spent: () => undefined,
+      done: () => message("SvK1Uc"),
+      // By then the card has gone.
+      waits: true,
+    }),
+  );
+
+  const cancelOrder = (orderId: CancelTarget["orderId"]) => {
     close();
-    const { code } = await cancelOrderSubmit(orderId);
-    if (code === 0) addToast(message("SvK1Uc"));
-  });
+    void cancel(orderId);
+  };
 
   return (
     <>
@@ -109,7 +125,7 @@ function RunningButtons({ order }: { order: PresentOrder }) {
       <CancelOrderConfirm
         visible={open}
         target={target}
-        onCancelOrder={(orderId) => void cancel(orderId)}
+        onCancelOrder={cancelOrder}
         onClose={close}
       />
     </>

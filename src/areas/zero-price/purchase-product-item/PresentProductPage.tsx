@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { message, navigate, Separateamount, strings, useSeen } from "lib-native";
+import { message, navigate, Separateamount, strings } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
@@ -30,22 +30,18 @@ export function PresentProductPage({ product, table }: PresentProductPageProps) 
   const { bottom } = useSafeAreaInsets();
   const [selected, setSelected] = useState((id && defaultJsonSku?.specificationValueIds) || []);
   const [visible, setVisible] = useState(false);
-  // Its button comes up under the finger that has opened the sheet.
-  const seen = useSeen(visible);
 
   useEffect(() => {
     if (id) navigation.setOptions({ title: name });
   }, [navigation, id, name]);
 
   // The sheet stays open below the checkout, for whoever comes back to choose another one.
-  const buy = () => {
-    if (!seen()) return;
+  const buy = () =>
     navigate("PurchaseSettle", {
       skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
       quantity: 1,
       instalmentMethodId: plansAt(table, 0, skuKeyOf(selected))[0]?.id ?? "",
     });
-  };
 
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>

@@ -1,4 +1,4 @@
-import { recordsOf, RequireLogin, TryAgain, useCurrentUserLogin } from "lib-native";
+import { LoadingPage, recordsOf, RequireLogin, useCurrentUserLogin, useRetry } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -20,8 +20,9 @@ export default function ZeroYuanPurchaseScreen() {
 function Campaign() {
   const { bottom } = useSafeAreaInsets();
   const userId = useCurrentUserLogin().data?.payload?.id;
-  const { data, isError, refetch } = useProductsInfo(!!userId);
-  const { productVos, spreadingOrderVos, successOrderVos } = data?.payload ?? {};
+  const query = useProductsInfo(!!userId);
+  const { productVos, spreadingOrderVos, successOrderVos } = query.data?.payload ?? {};
+  const onRetry = useRetry(query);
 
   return (
     <ScrollView
@@ -33,9 +34,9 @@ function Campaign() {
         successOrderVos={recordsOf(successOrderVos)}
       />
       <CampaignTheme>
-        {isError && !data && (
-          <View style={styles.failed}>
-            <TryAgain onPress={() => void refetch()} />
+        {!query.data && (
+          <View style={styles.loading}>
+            <LoadingPage onRetry={onRetry} />
           </View>
         )}
         {recordsOf(productVos).map((product) => (
@@ -53,8 +54,9 @@ function Campaign() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: campaignColors.ground },
   content: { gap: 12 },
-  failed: {
+  loading: {
     width: "96%",
+    paddingVertical: 24,
     alignSelf: "center",
     borderRadius: 12,
     backgroundColor: campaignColors.card,
