@@ -8,21 +8,19 @@ import {
   useStillOpen,
   type ReceiverFields,
 } from "lib-native";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { dispatchaddReceiver } from "../../store/actions/address";
+import { legacyStore } from "../../store/legacyStore";
 import { ReceiverForm } from "./address/ReceiverForm";
 
-const bound = connect(null, { dispatchaddReceiver });
-
 /** A new address, and then the address book. */
-export default bound(function AddReceiverPage(props: ConnectedProps<typeof bound>) {
+export default function AddReceiverPage() {
   const isOpen = useStillOpen();
   const turn = useMemberTurn();
 
   const [save, saving] = useOnePress(async (fields: ReceiverFields) => {
     try {
-      const { code } = await props.dispatchaddReceiver(fields);
+      const { code } = await legacyStore.dispatch(dispatchaddReceiver(fields));
       if (code !== 0) return;
     } finally {
       // Also after a lost reply, which may hide that the address was saved.
@@ -39,4 +37,4 @@ export default bound(function AddReceiverPage(props: ConnectedProps<typeof bound
       onSubmit={(fields) => void save(fields)}
     />
   );
-});
+}

@@ -2,7 +2,6 @@ import { Image } from "expo-image";
 import { navigate, refreshWhenLost, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { shopPictures } from "../../../assets/shop";
 import { dateText } from "../../components/dateText";
@@ -11,19 +10,18 @@ import { RowButton } from "../../components/own-rows/RowButton";
 import { useOwnRows } from "../../components/own-rows/useOwnRows";
 import { useRemoval } from "../../components/own-rows/useRemoval";
 import { advisoryDelete, advisoryList } from "../../store/actions/advisory";
+import { legacyStore } from "../../store/legacyStore";
 import type { ConsultationRecord } from "../../store/memberRecords";
 import { shopColors } from "./item/shopColors";
 
-const bound = connect(null, { advisoryList, advisoryDelete });
-
 /** What the member has asked about products. */
-export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
-  const list = useOwnRows(props.advisoryList);
+export default function Advisory() {
+  const list = useOwnRows(() => legacyStore.dispatch(advisoryList()));
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (question: ConsultationRecord) => {
       const { code } = await refreshWhenLost(
-        props.advisoryDelete({ id: question.id }),
+        legacyStore.dispatch(advisoryDelete({ id: question.id })),
         list.reload,
       );
       await list.reload(code === 0 ? question : undefined);
@@ -42,7 +40,7 @@ export default bound(function Advisory(props: ConnectedProps<typeof bound>) {
       {dialog}
     </>
   );
-});
+}
 
 interface QuestionProps {
   question: ConsultationRecord;

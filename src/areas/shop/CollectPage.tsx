@@ -4,7 +4,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { Image as Icon, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { ordersPictures } from "../../../assets/orders";
 import { baht } from "../../components/baht";
@@ -13,17 +12,16 @@ import { RowButton } from "../../components/own-rows/RowButton";
 import { useOwnRows } from "../../components/own-rows/useOwnRows";
 import { useRemoval } from "../../components/own-rows/useRemoval";
 import { dispatchCancle, dispatchCollectList } from "../../store/actions/collect";
+import { legacyStore } from "../../store/legacyStore";
 import type { FavouriteRecord } from "../../store/memberRecords";
 import { flushUserInfoQuery } from "../account/userInfo";
 import { flushProductionFavorite } from "./item/productionFavorite";
 
-const bound = connect(null, { dispatchCollectList, dispatchCancle });
-
 /** The products that the member has marked with the heart. */
-export default bound(function Collect(props: ConnectedProps<typeof bound>) {
+export default function Collect() {
   const toLoginSoon = useLoginReminder();
   const list = useOwnRows(async () => {
-    const reply = await props.dispatchCollectList();
+    const reply = await legacyStore.dispatch(dispatchCollectList());
     if (reply.code === -2) {
       addToast(reply.message);
       toLoginSoon();
@@ -40,7 +38,9 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
         void flushProductionFavorite(Number(productId));
         return list.reload(removed);
       };
-      const removal = props.dispatchCancle({ productId, productFavoriteId: favourite.id });
+      const removal = legacyStore.dispatch(
+        dispatchCancle({ productId, productFavoriteId: favourite.id }),
+      );
       const { code } = await refreshWhenLost(removal, refresh);
       if (code === 0) await refresh(favourite);
     },
@@ -63,7 +63,7 @@ export default bound(function Collect(props: ConnectedProps<typeof bound>) {
       {dialog}
     </>
   );
-});
+}
 
 /** Whoever has turned back from the login page without logging in is led there once more. */
 function useLoginReminder(): () => void {

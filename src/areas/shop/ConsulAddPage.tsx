@@ -12,7 +12,6 @@ import {
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, Nodata, scalePx2dp } from "../../components";
 import { Image } from "../../components/mini-program";
@@ -24,16 +23,10 @@ import { productIdOf, type ProductParams } from "./item/productId";
 import { shopColors } from "./item/shopColors";
 import { CaptchaField } from "../account/login/CaptchaField";
 import { getCaptchaTypes } from "../../store/actions/login";
+import { legacyStore } from "../../store/legacyStore";
 import { asksForPicture, newCaptchaId } from "../account/login/pictureCaptcha";
 
-const bound = connect(null, {
-  dispatchAddsave,
-  dispatchItem,
-  dispatchItemSaveProduct,
-  getCaptchaTypes,
-});
-
-interface ConsulAddProps extends ConnectedProps<typeof bound> {
+interface ConsulAddProps {
   route: { params?: ProductParams };
 }
 
@@ -41,7 +34,7 @@ interface ConsulAddProps extends ConnectedProps<typeof bound> {
 const firstCaptchaId = newCaptchaId();
 
 /** A question about one product. */
-export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps) {
+export default function ConsulAddPage({ route }: ConsulAddProps) {
   const productId = productIdOf(route.params);
   const { colors } = useTheme();
   const isOpen = useStillOpen();
@@ -53,19 +46,19 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
   const [captchaId, setCaptchaId] = useState(firstCaptchaId);
   const [captcha, setCaptcha] = useState("");
 
-  const load = async () => {
+  const load = () =>
+    legacyStore.dispatch(dispatchItemSaveProduct({ productId })).then(
+      ({ payload }) => setProduct(payload ?? null),
+      () => setFailed(true),
+    );
+  const retry = () => {
     setFailed(false);
-    try {
-      const { payload } = await props.dispatchItemSaveProduct({ productId });
-      setProduct(payload ?? null);
-    } catch {
-      setFailed(true);
-    }
+    void load();
   };
 
   const start = useEffectEvent(() => {
     void load();
-    props.getCaptchaTypes().then(
+    legacyStore.dispatch(getCaptchaTypes()).then(
       ({ payload }) => setCodeShow(asksForPicture(payload, "CONSULTATION")),
       // Without an answer the form does without.
       () => undefined,
@@ -75,7 +68,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
   useEffect(() => onMemberLeft(() => setValues("")), []);
 
   const refresh = () => {
-    props.dispatchItem({ productId }).catch(() => undefined);
+    legacyStore.dispatch(dispatchItem({ productId })).catch(() => undefined);
     void flushUserInfoQuery();
   };
 
@@ -85,7 +78,9 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
       return;
     }
     const picture = codeShow ? { captchaId, captcha } : {};
-    const question = props.dispatchAddsave({ productId, content: values, ...picture });
+    const question = legacyStore.dispatch(
+      dispatchAddsave({ productId, content: values, ...picture }),
+    );
     const { code } = await refreshWhenLost(question, refresh);
     if (code === 0) {
       refresh();
@@ -94,7 +89,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
     } else if (codeShow) setCaptchaId(newCaptchaId());
   });
 
-  if (product === undefined) return <Loading onRetry={failed ? load : undefined} />;
+  if (product === undefined) return <Loading onRetry={failed ? retry : undefined} />;
   // Nobody can ask about a product that is gone.
   if (!product) return <Nodata />;
   return (
@@ -149,7 +144,7 @@ export default bound(function ConsulAddPage({ route, ...props }: ConsulAddProps)
       />
     </FormScroll>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

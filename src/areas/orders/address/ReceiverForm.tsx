@@ -9,15 +9,13 @@ import {
   useAreaChoice,
 } from "lib-native";
 import { useState } from "react";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { MainButton, classStyles, InputItem, scalePx2dp } from "../../../components";
 import { View } from "../../../components/mini-program";
 import { addGetarea } from "../../../store/actions/address";
+import { legacyStore } from "../../../store/legacyStore";
 
-const bound = connect(null, { addGetarea });
-
-interface ReceiverFormProps extends ConnectedProps<typeof bound> {
+interface ReceiverFormProps {
   phoneMaxLength?: number;
   submitText: string;
   submitting?: boolean;
@@ -25,12 +23,14 @@ interface ReceiverFormProps extends ConnectedProps<typeof bound> {
 }
 
 /** Asks for everything that an address needs; whether it is right, the server decides. */
-export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps) {
+export function ReceiverForm(props: ReceiverFormProps) {
   const _getStyle = useFormStyles();
   const [texts, setTexts] = useState({ consignee: "", address: "", zipCode: "", phone: "" });
   const [isDefault, setIsDefault] = useState(false);
   const area = useAreaChoice(async (parentId) => {
-    const { payload } = await props.addGetarea(parentId === undefined ? undefined : { parentId });
+    const { payload } = await legacyStore.dispatch(
+      addGetarea(parentId === undefined ? undefined : { parentId }),
+    );
     return recordsOf(payload);
   });
 
@@ -77,7 +77,7 @@ export const ReceiverForm = bound(function ReceiverForm(props: ReceiverFormProps
       </View>
     </FormScroll>
   );
-});
+}
 
 const useFormStyles = classStyles((colors) => ({
   form: {

@@ -2,10 +2,10 @@ import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { ownText, useCurrentUserLogin, type CurrentUser } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading } from "../../../components";
 import { dispatchSearch } from "../../../store/actions/cateSearch";
+import { legacyStore } from "../../../store/legacyStore";
 import { SortedProducts } from "../class-sub/SortedProducts";
 import { useProductList } from "../class-sub/useProductList";
 import { searchParams, type CateSubParams } from "./params";
@@ -27,30 +27,30 @@ export default function WrapComponent({ route, navigation }: ScreenProps) {
   );
 }
 
-const bound = connect(null, { dispatchSearch });
-
-interface CateSubProps extends ConnectedProps<typeof bound> {
+interface CateSubProps {
   params: CateSubParams;
   currentUser?: CurrentUser;
   navigation: ScreenProps["navigation"];
 }
 
 /** What the whole shop has for one search. */
-export const CateSub = bound(function CateSub(props: CateSubProps) {
+export function CateSub(props: CateSubProps) {
   const { params, currentUser, navigation } = props;
   const { keyword, searchPriceType, startPrice, endPrice } = params;
   const { colors } = useTheme<MD3Theme>();
 
   const list = useProductList(
     ({ orderType, pageNumber }) =>
-      props.dispatchSearch({
-        keyword: keyword || undefined,
-        searchPriceType,
-        startPrice,
-        endPrice,
-        orderType,
-        pageNumber,
-      }),
+      legacyStore.dispatch(
+        dispatchSearch({
+          keyword: keyword || undefined,
+          searchPriceType,
+          startPrice,
+          endPrice,
+          orderType,
+          pageNumber,
+        }),
+      ),
     params.orderType,
   );
 
@@ -65,6 +65,6 @@ export const CateSub = bound(function CateSub(props: CateSubProps) {
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

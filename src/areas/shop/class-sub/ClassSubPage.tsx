@@ -9,9 +9,9 @@ import {
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { dispatchMenusList } from "../../../store/actions/cate";
+import { legacyStore } from "../../../store/legacyStore";
 import { searchParams } from "../cate-sub/params";
 import { FilterDrawer } from "./FilterDrawer";
 import { endPriceAtom, searchInputAtom, searchPriceTypeAtom, startPriceAtom } from "./listCells";
@@ -48,16 +48,14 @@ export default function WrapComponent({ route, navigation }: ScreenProps) {
   );
 }
 
-const bound = connect(null, { dispatchMenusList });
-
-interface ClassSubProps extends ConnectedProps<typeof bound> {
+interface ClassSubProps {
   params: ClassSubParams;
   currentUser?: CurrentUser;
   navigation: ScreenProps["navigation"];
 }
 
 /** The products of one category. */
-export const ClassSub = bound(function ClassSub(props: ClassSubProps) {
+export function ClassSub(props: ClassSubProps) {
   const { currentUser, navigation } = props;
   const params = searchParams(props.params);
   const { colors } = useTheme<MD3Theme>();
@@ -74,15 +72,17 @@ export const ClassSub = bound(function ClassSub(props: ClassSubProps) {
 
   const list = useProductList(
     ({ orderType, pageNumber }) =>
-      props.dispatchMenusList({
-        keyword: cells.get(searchInputAtom) || undefined,
-        searchPriceType: cells.get(searchPriceTypeAtom),
-        startPrice: cells.get(startPriceAtom),
-        endPrice: cells.get(endPriceAtom),
-        orderType,
-        pageNumber,
-        productCategoryId,
-      }),
+      legacyStore.dispatch(
+        dispatchMenusList({
+          keyword: cells.get(searchInputAtom) || undefined,
+          searchPriceType: cells.get(searchPriceTypeAtom),
+          startPrice: cells.get(startPriceAtom),
+          endPrice: cells.get(endPriceAtom),
+          orderType,
+          pageNumber,
+          productCategoryId,
+        }),
+      ),
     params.orderType ?? "",
   );
 
@@ -92,6 +92,6 @@ export const ClassSub = bound(function ClassSub(props: ClassSubProps) {
       <SortedProducts list={list} currentUser={currentUser} navigation={navigation} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -10,7 +10,6 @@ import {
 import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { HomeClass, useBarColors } from "../../../components";
@@ -18,6 +17,8 @@ import type { ScreenNavigation } from "../../../components/screenNavigation";
 import { flushCurrentUser } from "../../account/currentUser";
 import { HomeBanner } from "../../campaigns/HomeBanner";
 import { adPosition, navigations, productSets } from "../../../store/actions/home";
+import type { RequestAction } from "../../../store/createAction";
+import { legacyStore } from "../../../store/legacyStore";
 import {
   adLink,
   type AdPositionItem,
@@ -48,9 +49,7 @@ export default function WrapComponent({ navigation }: { navigation: ScreenNaviga
   return follows && <Home currentUser={currentUser} jumpTo={jumpTo} navigation={navigation} />;
 }
 
-const bound = connect(null, { adPosition, productSets, navigations });
-
-interface HomeProps extends ConnectedProps<typeof bound> {
+interface HomeProps {
   currentUser?: CurrentUser;
   jumpTo: (link?: string) => void;
   navigation: ScreenNavigation;
@@ -73,7 +72,7 @@ const emptyLists: HomeLists = {
 /** The goods are what people come for: their request decides how the page stands. */
 type Progress = "loading" | "loaded" | "failed";
 
-export const Home = bound(function Home(props: HomeProps) {
+export function Home(props: HomeProps) {
   const { currentUser, jumpTo, navigation } = props;
   const { colors } = useTheme<MD3Theme>();
   const { bar } = useBarColors();
@@ -83,21 +82,20 @@ export const Home = bound(function Home(props: HomeProps) {
   // The first frame shows the top of the page alone, and so comes sooner.
   const whole = useDeferredValue(true, false);
 
-  const load = async () => {
-    const fill = async <Name extends keyof HomeLists>(
+  const load = () => {
+    const fill = <Name extends keyof HomeLists>(
       name: Name,
-      request: Promise<{ payload?: HomeLists[Name] | null }>,
-    ) => {
-      const { payload } = await request;
-      setLists((now) => ({ ...now, [name]: recordsOf<object>(payload) }));
-    };
-    const [, , goods] = await Promise.allSettled([
-      fill("adPositionList", props.adPosition({ adPositionId: 18 })),
-      fill("adPosition20", props.adPosition({ adPositionId: 20 })),
-      fill("productSets", props.productSets({ countCategory: 3, countProduct: 6, tagId: 1 })),
-      fill("navigationsList", props.navigations({ navigationGroupId: 4, count: 8 })),
-    ]);
-    setProgress(goods.status === "fulfilled" ? "loaded" : "failed");
+      request: RequestAction<HomeLists[Name] | null | undefined>,
+    ) =>
+      legacyStore
+        .dispatch(request)
+        .then(({ payload }) => setLists((now) => ({ ...now, [name]: recordsOf<object>(payload) })));
+    return Promise.allSettled([
+      fill("adPositionList", adPosition({ adPositionId: 18 })),
+      fill("adPosition20", adPosition({ adPositionId: 20 })),
+      fill("productSets", productSets({ countCategory: 3, countProduct: 6, tagId: 1 })),
+      fill("navigationsList", navigations({ navigationGroupId: 4, count: 8 })),
+    ]).then(([, , goods]) => setProgress(goods.status === "fulfilled" ? "loaded" : "failed"));
   };
 
   // Once for as long as the tab stands: a login redraws it with the lists that are there.
@@ -164,7 +162,7 @@ export const Home = bound(function Home(props: HomeProps) {
       {whole && <HomeModal />}
     </SafeAreaView>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -2,26 +2,24 @@ import { addToast, navigate, refreshWhenLost, strings, useCurrentUserLogin } fro
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { shopPictures } from "../../../../assets/shop";
 import { scalePx2dp } from "../../../components";
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { dispatchFavorite } from "../../../store/actions/item";
+import { legacyStore } from "../../../store/legacyStore";
 import { PillButton } from "./PillButton";
 import { flushProductionFavorite, useProductionFavorite } from "./productionFavorite";
 import { shopColors } from "./shopColors";
 
-const bound = connect(null, { dispatchFavorite });
-
-interface FooterProps extends ConnectedProps<typeof bound> {
+interface FooterProps {
   productId: number;
   onAdd: () => void;
   onBuy: () => void;
 }
 
 /** What can be done with a product, always in reach. */
-export const Footer = bound(function Footer(props: FooterProps) {
+export function Footer(props: FooterProps) {
   const { productId, onAdd, onBuy } = props;
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -35,7 +33,10 @@ export const Footer = bound(function Footer(props: FooterProps) {
       void flushProductionFavorite(productId);
       void flushUserInfoQuery();
     };
-    const { code } = await refreshWhenLost(props.dispatchFavorite({ productId }), refresh);
+    const { code } = await refreshWhenLost(
+      legacyStore.dispatch(dispatchFavorite({ productId })),
+      refresh,
+    );
     if (code === 0) {
       refresh();
       addToast(strings("product_collect_success"));
@@ -79,7 +80,7 @@ export const Footer = bound(function Footer(props: FooterProps) {
       />
     </View>
   );
-});
+}
 
 interface FooterIconProps {
   icon: "product_home" | "product_collect" | "product_collected";

@@ -13,12 +13,12 @@ import {
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { NativeShare } from "../../../components/share-sheet/NativeShare";
 import { SERVER_URL } from "../../../constants";
 import { dispatchAdd } from "../../../store/actions/cart";
 import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
+import { legacyStore } from "../../../store/legacyStore";
 import type { ProductDetail } from "../../../store/productRecords";
 import { Introduction } from "./Introduction";
 import { thenFlushCart } from "../../orders/cart/cartInfo";
@@ -36,15 +36,13 @@ import { skuKeyOf, skuOf } from "./skuChoice";
 import { Spec } from "./Spec";
 import type { useInstalmentTable } from "./useInstalmentTable";
 
-const bound = connect(null, { dispatchAdd, dispatchSettle });
-
-interface ProductProps extends ConnectedProps<typeof bound> {
+interface ProductProps {
   product: ProductDetail;
   instalments: ReturnType<typeof useInstalmentTable>;
 }
 
 /** The page of a product that is there. Its amounts are worked out from what is chosen now. */
-export const Product = bound(function Product(props: ProductProps) {
+export function Product(props: ProductProps) {
   const { product, instalments } = props;
   const { table } = instalments;
   const productId = product.id ?? 0;
@@ -78,7 +76,7 @@ export const Product = bound(function Product(props: ProductProps) {
   const toggleShare = () => setShareStatus((open) => !open);
 
   const [addCart, adding] = useOnePress(async () => {
-    const { code } = await thenFlushCart(props.dispatchAdd(order));
+    const { code } = await thenFlushCart(legacyStore.dispatch(dispatchAdd(order)));
     if (code === 0) {
       // Another sheet may be open by now.
       setSheet((open) => (open === "spec" ? undefined : open));
@@ -87,7 +85,7 @@ export const Product = bound(function Product(props: ProductProps) {
   });
 
   const [buy, buying] = useOnePress(async () => {
-    const { code } = await props.dispatchSettle(order);
+    const { code } = await legacyStore.dispatch(dispatchSettle(order));
     if (code === -2) addToast(strings("product_login_tip"));
     else if (code === 0 && isOpen()) navigate("SettlePage", order);
   });
@@ -211,7 +209,7 @@ export const Product = bound(function Product(props: ProductProps) {
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
