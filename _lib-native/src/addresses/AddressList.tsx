@@ -10,12 +10,14 @@ import { ConfirmPortal } from "../dialogs/ConfirmPortal";
 import { PromptPage } from "../dialogs/PromptPage";
 import { useReceiverAddressList, type ReceiverAddress } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
+import { useRetry } from "../visit/useRetry";
 
 /** The member's address book. */
 export default function AddressList() {
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useReceiverAddressList();
-  const list = recordsOf(data?.payload?.content);
+  const query = useReceiverAddressList();
+  const onRetry = useRetry(query);
+  const list = recordsOf(query.data?.payload?.content);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list);
   const [leaving, setLeaving] = useState<ReceiverAddress["id"]>();
   const stay = () => setLeaving(undefined);
@@ -26,7 +28,7 @@ export default function AddressList() {
     setLeaving((now) => (now === id ? undefined : now));
   };
 
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!query.data) return <LoadingPage onRetry={onRetry} />;
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
       <AddressListPage

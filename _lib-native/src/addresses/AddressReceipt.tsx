@@ -16,6 +16,7 @@ import {
   type ReceiverAddress,
 } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
+import { useRetry } from "../visit/useRetry";
 
 interface AddressReceiptProps {
   defaultAddress: ReceiverAddress;
@@ -29,8 +30,9 @@ interface AddressReceiptProps {
 export default function AddressReceipt({ defaultAddress, setDefaultAddress }: AddressReceiptProps) {
   const [open, setOpen] = useState<"list" | "add">();
   const close = () => setOpen(undefined);
-  const { data, isError, refetch } = useReceiverAddressList();
-  const list = recordsOf(data?.payload?.content);
+  const query = useReceiverAddressList();
+  const onRetry = useRetry(query);
+  const list = recordsOf(query.data?.payload?.content);
   const takeDefault = useTakeDefault(defaultAddress, setDefaultAddress);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list, takeDefault);
 
@@ -41,7 +43,7 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
         onPress={() => setOpen(defaultAddress.consignee ? "list" : "add")}
       />
       <AddressWindow visible={open === "list"} title={strings("receive_list")} onClose={close}>
-        {data ? (
+        {query.data ? (
           <AddressListPage
             list={list}
             onAddAddress={changes.add}
@@ -51,7 +53,7 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
           />
         ) : (
           <>
-            <LoadingPage onRetry={isError ? () => void refetch() : undefined} />
+            <LoadingPage onRetry={onRetry} />
             <Button mode="outlined" contentStyle={styles.button} onPress={close}>
               {message("SmBcVU")}
             </Button>
