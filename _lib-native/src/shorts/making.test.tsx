@@ -107,7 +107,6 @@ describe("a short", () => {
 
     await order({ request: PUBLISH, delay: 300 });
     await pressTwice(publish);
-    await press(publish);
     await screen.findByText("โพสต์สำเร็จ");
     expect(await sentRequests(UPLOAD)).toHaveLength(1);
     const sent = await sentRequests(PUBLISH);

@@ -1,5 +1,7 @@
-import { useMutation, useQuery, type MutationFilters } from "@tanstack/react-query";
+import { useQuery } from "@tanstack/react-query";
 
+import { message } from "../i18n/texts";
+import type { Records } from "../press/useWrite";
 import { defaultQueryClient } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
@@ -23,34 +25,20 @@ export interface PersonShortsEntry {
 const OWN_WORKS = "/api/v2/member/person-shorts/my-shorts";
 const WORKS = "/api/v2/public/person-shorts";
 
-export const useDeleteShortsMutation = () =>
-  useMutation({
-    mutationFn: (id: string) => httpPatch("/api/v2/member/shorts/delete", { id }),
-  });
+/** Tells whether a short of one's own has come or gone. */
+export const ownWorks: Records = {
+  title: () => message("XOYgSB"),
+  forget: () => defaultQueryClient.resetQueries({ queryKey: [OWN_WORKS] }),
+};
 
-export interface ForwardRequest {
-  originalId?: string;
-  description: string;
-}
-
-const FORWARD = ["forward a short"];
-
-/** Finds this short on its way into the member's works, whoever sent it off. */
-export const forwardOf = (id?: string): MutationFilters => ({
-  mutationKey: FORWARD,
-  predicate: ({ state }) => (state.variables as ForwardRequest | undefined)?.originalId === id,
-});
+export const deleteShort = (id: string) => httpPatch("/api/v2/member/shorts/delete", { id });
 
 /** Takes somebody's short over into the member's own works. */
-export const useForwardShortsMutation = () =>
-  useMutation({
-    mutationKey: FORWARD,
-    mutationFn: ({ originalId, description }: ForwardRequest) =>
-      httpPost<{ id?: string | number; visiblePermission?: string } | null>(
-        "/api/v2/member/shorts/forward",
-        { originalId, description },
-      ),
-  });
+export const forwardShort = (short: { originalId?: string; description: string }) =>
+  httpPost<{ id?: string | number; visiblePermission?: string } | null>(
+    "/api/v2/member/shorts/forward",
+    short,
+  );
 
 export interface ShortsPublishRequest {
   shortsType: string;
@@ -66,23 +54,9 @@ export interface ShortsPublishRequest {
   forwardPermission: "Y" | "N";
 }
 
-const PUBLISH = ["publish a short"];
-
-/** Finds the publishing of this film that is still on its way, whichever page sent it off. */
-export const publishingOf = (originalUrl?: string): MutationFilters => ({
-  mutationKey: PUBLISH,
-  predicate: ({ state }) =>
-    !!originalUrl &&
-    (state.variables as ShortsPublishRequest | undefined)?.originalUrl === originalUrl,
-});
-
 /** Answers with the number of the new short. */
-export const usePublishShortsMutation = () =>
-  useMutation({
-    mutationKey: PUBLISH,
-    mutationFn: (short: ShortsPublishRequest) =>
-      httpPost<string | number | null>("/api/v2/member/shorts/publish", short),
-  });
+export const publishShort = (short: ShortsPublishRequest) =>
+  httpPost<string | number | null>("/api/v2/member/shorts/publish", short);
 
 export type ShareType = "CHAT" | "MOMENTS";
 

@@ -1,4 +1,3 @@
-import { useIsMutating } from "@tanstack/react-query";
 import { useEffect, useRef, useState } from "react";
 
 import { cells } from "../../cells/cells";
@@ -6,7 +5,8 @@ import { message } from "../../i18n/texts";
 import { navigationRef } from "../../navigation/navigationRef";
 import { useOnePress } from "../../press/onePress";
 import { useStillOpen } from "../../press/useStillOpen";
-import { tellWhenLost } from "../../query/tellWhenLost";
+import { useWrite } from "../../press/useWrite";
+import type { ApiEnvelope } from "../../request/createHttpClient";
 import { addToast } from "../../toast/toast";
 import { recommendCurrent } from "../../web-series/recommendCurrent";
 import {
@@ -22,9 +22,10 @@ import {
   type TusUploadResult,
 } from "../chunkUploadWithProgress";
 import {
-  publishingOf,
+  ownWorks,
+  publishShort,
   refreshPersonalShortsPageInfo,
-  usePublishShortsMutation,
+  type ShortsPublishRequest,
 } from "../shortsServices";
 import type { PublishForm } from "./publishForm";
 
@@ -49,19 +50,14 @@ const isOnTheWay = () =>
 
 /** Uploads the film of a take once, however often publishing it is tried, and publishes it. */
 export function usePublishing(form: PublishForm) {
-  const [status, drawStatus] = useState<PublishStatus>("publishPending");
-  const now = useRef(status);
-  const setStatus = (next: PublishStatus) => {
+  const [uploading, drawUploading] = useState<PublishStatus>("publishPending");
+  const now = useRef(uploading);
+  const setUploading = (next: PublishStatus) => {
     now.current = next;
-    drawStatus(next);
+    drawUploading(next);
   };
-  const is = (one: PublishStatus) => now.current === one;
-  const { mutateAsync } = usePublishShortsMutation();
   const isStillOpen = useStillOpen();
-  const { uploadResult, isPublished } = useRecordResult();
-  // Sent off by a page of this take that was left before the reply came.
-  const [hasSent, setHasSent] = useState(false);
-  const isUnderWay = useIsMutating(publishingOf(uploadResult?.originalUrl)) > 0 && !hasSent;
+  const { tempPath, isPublished } = useRecordResult();
   const upload = useRef<AbortController>(undefined);
   useEffect(() => () => upload.current?.abort(), []);
 
@@ -74,7 +70,7 @@ export function usePublishing(form: PublishForm) {
     upload.current = own;
     // The last upload's 100 would pass for this one's.
     await setUploadProgress(0);
-    setStatus("uploading");
+    setUploading("uploading");
     const type = form.read().shortsType === "VIDEO" ? "video" : "image";
     const file = { type, fileName: tempPath, uri: tempPath };
     try {
@@ -84,58 +80,51 @@ export function usePublishing(form: PublishForm) {
       if (isOn()) await setRecordResultItem("uploadResult", result);
       return result;
     } catch {
-      setStatus("uploadError");
+      setUploading("uploadError");
       return undefined;
     }
   }
 
-  const [publish] = useOnePress(async () => {
-    if (!is("publishPending")) return;
-    setHasSent(true);
+  const [send, isSending] = useWrite(`short ${tempPath}`, (short: ShortsPublishRequest) => {
     const isOn = thisTake();
+    const show = ({ payload }: ApiEnvelope<string | number | null>) => {
+      if (payload && short.visiblePermission === "ALL") void recommendCurrent(String(payload));
+      setTimeout(showFeed, 1000);
+    };
+    return {
+      send: () => publishShort(short),
+      changes: refreshPersonalShortsPageInfo,
+      records: ownWorks,
+      // A take begun meanwhile goes on undisturbed.
+      spent: () => isOn() && setRecordResultItem("isPublished", true),
+      done: (reply) => {
+        if (isOn() && isOnTheWay()) show(reply);
+        return message("e8cksn");
+      },
+      next: show,
+    };
+  });
+
+  const [publish] = useOnePress(async () => {
+    if (isPublished || isSending) return;
     const result = await uploadOnce();
     // Whoever leaves the page gives the short up.
     if (!isStillOpen()) return;
     if (!result?.originalUrl) {
-      addToast(message(is("uploadError") ? "bNGA6B" : "2r9pv9"));
-      setStatus("publishPending");
+      addToast(message(now.current === "uploadError" ? "bNGA6B" : "2r9pv9"));
+      setUploading("publishPending");
       return;
     }
-
     const { originalUrl, coverUrl = "", coverBlurHash = "" } = result;
-    const request = { ...form.read(), coverUrl, coverBlurHash, originalUrl };
-    try {
-      const reply = await tellWhenLost(
-        mutateAsync(request),
-        refreshPersonalShortsPageInfo,
-        message("XOYgSB"),
-      );
-      if (reply.code !== 0) {
-        if (reply.message) addToast(reply.message);
-        return setStatus("publishPending");
-      }
-      void refreshPersonalShortsPageInfo();
-      // A take begun meanwhile goes on undisturbed.
-      if (isOn()) void setRecordResultItem("isPublished", true);
-      if (!isStillOpen()) {
-        addToast(message("e8cksn"));
-        if (!isOn() || !isOnTheWay()) return;
-      }
-      if (reply.payload && request.visiblePermission === "ALL") {
-        void recommendCurrent(String(reply.payload));
-      }
-      setStatus("published");
-      setTimeout(showFeed, 1000);
-    } catch (error) {
-      setStatus("publishPending");
-      throw error;
-    }
+    const sent = send({ ...form.read(), coverUrl, coverBlurHash, originalUrl });
+    setUploading("publishPending");
+    await sent;
   });
 
   return {
-    status: isPublished ? "published" : isUnderWay ? "publishing" : status,
+    status: isPublished ? "published" : isSending ? "publishing" : uploading,
     /** What the foot bar concludes from the progress; by then the upload may have failed. */
-    setStatus: (next: PublishStatus) => is("uploading") && setStatus(next),
+    setStatus: (next: PublishStatus) => now.current === "uploading" && setUploading(next),
     publish,
-  };
+  } as const;
 }

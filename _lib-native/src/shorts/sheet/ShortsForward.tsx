@@ -1,4 +1,3 @@
-import { useIsMutating } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { KeyboardAvoidingView, StyleSheet, TextInput, View } from "react-native";
@@ -10,18 +9,13 @@ import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { blurPlaceholder, DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
-import { useOnePress } from "../../press/onePress";
 import { useStillOpen } from "../../press/useStillOpen";
-import { tellWhenLost } from "../../query/tellWhenLost";
+import { useWrite } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import type { WebShorts } from "../../web-series/webShorts";
 import { setShortsForward } from "../capture";
-import {
-  forwardOf,
-  refreshPersonalShortsPageInfo,
-  useForwardShortsMutation,
-} from "../shortsServices";
+import { forwardShort, ownWorks, refreshPersonalShortsPageInfo } from "../shortsServices";
 
 interface ShortsForwardProps {
   webShorts: WebShorts;
@@ -33,33 +27,33 @@ const close = () => void setShortsForward(false);
 /** Takes somebody's short over into the member's own works, with a few words. */
 export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   const [description, setDescription] = useState("");
-  const { mutateAsync } = useForwardShortsMutation();
-  // Also from a dialog that was closed before the reply came.
-  const isUnderWay = useIsMutating(forwardOf(webShorts.id)) > 0;
   const { bottom } = useSafeAreaInsets();
   const isStillOpen = useStillOpen();
   // Without its screen there is no dialog.
   useEffect(() => close, []);
+  // By the time of the reply another short's dialog may be open.
+  const closeOwn = () => isStillOpen() && close();
 
-  const [submit, sending] = useOnePress(async () => {
-    if (isUnderWay) return;
-    const request = mutateAsync({ originalId: webShorts.id, description });
-    const {
-      code,
-      payload,
-      message: reason,
-    } = await tellWhenLost(request, refreshPersonalShortsPageInfo, message("XOYgSB"));
-    if (isStillOpen()) close();
-    if (code !== 0) return addToast(reason || message("P2RsqN"));
-    addToast(message("4pyLcZ"));
-    void refreshPersonalShortsPageInfo();
-    // Whoever has swiped on meanwhile goes on watching.
-    const isOnShow =
-      playLocation === "recommend" && String(feed.read().data?.id) === String(webShorts.id);
-    if (isOnShow && payload?.visiblePermission === "ALL") {
-      void recommendCurrent(String(payload.id));
-    }
-  });
+  const [submit, sending] = useWrite(`forward of short ${webShorts.id}`, () => ({
+    send: async () => {
+      const reply = await forwardShort({ originalId: webShorts.id, description });
+      // Whoever has swiped on meanwhile goes on watching.
+      const isOnShow =
+        playLocation === "recommend" && String(feed.read().data?.id) === String(webShorts.id);
+      if (reply.code === 0 && isOnShow && reply.payload?.visiblePermission === "ALL") {
+        void recommendCurrent(String(reply.payload.id));
+      }
+      return reply;
+    },
+    changes: refreshPersonalShortsPageInfo,
+    records: ownWorks,
+    spent: closeOwn,
+    done: () => message("4pyLcZ"),
+    refused: (reply) => {
+      closeOwn();
+      addToast(reply.message || message("P2RsqN"));
+    },
+  }));
 
   return (
     <ScreenPortal onClose={close}>
@@ -104,7 +98,7 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
           </View>
           <Button
             mode="contained"
-            disabled={sending || isUnderWay}
+            disabled={sending}
             contentStyle={styles.button}
             onPress={() => void submit()}
           >

@@ -1,15 +1,11 @@
 import { useEffect, useState } from "react";
 
-import { message } from "../../i18n/texts";
-import { useOnePress } from "../../press/onePress";
-import { tellWhenLost } from "../../query/tellWhenLost";
-import { addToast } from "../../toast/toast";
 import { feed } from "../../web-series/recommendCurrent";
 import { recommendNext, setVideoLoop } from "../../web-series/recommended";
 import { useLeaveTheater } from "../../web-series/theater/useLeaveTheater";
 import type { WebShorts } from "../../web-series/webShorts";
 import { setShortsForward, useShortsForward } from "../capture";
-import { isGone, refreshPersonalShortsPageInfo, useDeleteShortsMutation } from "../shortsServices";
+import { useDeletion } from "../useDeletion";
 import { closeSheet } from "./closeSheet";
 import { requestPermission } from "./saving";
 import type { ShortAction } from "./sheetButtons";
@@ -17,7 +13,6 @@ import type { ShortAction } from "./sheetButtons";
 /** What the buttons of the sheet do. It outlives the sheet, which closes first. */
 export function useShortActions(webShorts: WebShorts, playLocation: "recommend" | "theater") {
   const { id = "", original, originalUrl = "", downloadPermission } = webShorts;
-  const { mutateAsync } = useDeleteShortsMutation();
   const leaveTheater = useLeaveTheater();
   /** The film that was asked for: its item may be read anew while it comes. */
   const [savedUrl, setSavedUrl] = useState<string>();
@@ -37,18 +32,7 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
     // The feed moves on from the film that is gone, and from no other.
     if (String(feed.read().data?.id) === String(id)) void recommendNext();
   };
-  const lookForIt = async () => {
-    void refreshPersonalShortsPageInfo();
-    if (await isGone(id)) moveOn();
-  };
-
-  const [remove] = useOnePress(async () => {
-    const reply = await tellWhenLost(mutateAsync(id), lookForIt, message("XOYgSB"));
-    if (reply.code !== 0) return;
-    addToast(message("jIr08o"));
-    void refreshPersonalShortsPageInfo();
-    moveOn();
-  });
+  const [remove] = useDeletion(id, moveOn);
 
   const press = async (action: ShortAction) => {
     if (!(await closeSheet())) return;

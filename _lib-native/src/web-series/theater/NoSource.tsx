@@ -2,29 +2,16 @@ import { StyleSheet, View } from "react-native";
 import { Button, Text } from "react-native-paper";
 
 import { message } from "../../i18n/texts";
-import { useOnePress } from "../../press/onePress";
-import { refreshWhenLost } from "../../query/refreshWhenLost";
-import {
-  refreshPersonalShortsPageInfo,
-  useDeleteShortsMutation,
-  useShortsNoSourceInfo,
-} from "../../shorts/shortsServices";
-import { addToast } from "../../toast/toast";
+import { useShortsNoSourceInfo } from "../../shorts/shortsServices";
+import { useDeletion } from "../../shorts/useDeletion";
 import { useLeaveTheater } from "./useLeaveTheater";
 
 /** Stands where there is nothing to play; whoever made it can clear it away. */
 export function NoSource({ shortsId }: { shortsId: string }) {
   const { data, isPending, isEnabled } = useShortsNoSourceInfo(shortsId);
-  const { mutateAsync } = useDeleteShortsMutation();
   const leave = useLeaveTheater();
 
-  const [remove, removing] = useOnePress(async () => {
-    const reply = await refreshWhenLost(mutateAsync(shortsId), refreshPersonalShortsPageInfo);
-    if (reply.code !== 0) return;
-    addToast(message("jIr08o"));
-    leave();
-    void refreshPersonalShortsPageInfo();
-  });
+  const [remove, removing] = useDeletion(shortsId, leave);
 
   if (isEnabled && isPending) return <View style={styles.screen} />;
   return (

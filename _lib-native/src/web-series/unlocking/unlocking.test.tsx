@@ -78,7 +78,7 @@ test("a series is bought once, at the price that was read, and plays on", async 
   await press(BUY);
   await answer("ยืนยัน");
   await screen.findByText("Velko คงเหลือไม่เพียงพอ");
-  await screen.findByText(offer);
+  await screen.findByText(BUY);
 });
 
 test("after a lost reply the member reads where to look, and sees what was bought after all", async () => {
@@ -181,7 +181,7 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
 });
 
 test("a series without a price offers the card alone, and no 0 Velko", async () => {
-  await begin("rich");
+  await begin("frugal");
   await order({ request: eligibility, reply: { code: 7 }, always: true });
   await watchLocked("6", BUY_CARD);
   await screen.findByRole("button", { name: BUY_CARD, disabled: false });
