@@ -158,12 +158,24 @@ describe("a member's chats", () => {
     expect(find).not.toHaveBeenCalled();
   });
 
-  test("a login that has run out in a chat is asked for, and no other page is lost", async () => {
+  test("a chat waits with what is typed for a login that has run out, and closes without one", async () => {
     await act(async () => navigate("ChatList"));
     await open(ann);
-    await say("sign-out 0822222222");
-    await act(() => flushCurrentUserLogin());
-    await waitFor(() => expect(pages().slice(-2)).toEqual(["ChatList", "Login"]));
+    const runOut = async () => {
+      await say("sign-out 0822222222");
+      await act(() => flushCurrentUserLogin());
+      await waitFor(() => expect(pages().slice(-3)).toEqual(["ChatList", "Chat", "Login"]));
+    };
+    await fill({ [field]: "dear Ann" });
+    await runOut();
+    expect(screen.queryByLabelText(field, { includeHiddenElements: true })).toBeNull();
+    await act(() => logIn("0822222222", "lumora2"));
+    await act(async () => goBack());
+    expect((await screen.findByLabelText(field)).props.value).toBe("dear Ann");
+
+    await runOut();
+    await act(async () => goBack());
+    await waitFor(() => expect(pages().at(-1)).toBe("ChatList"));
   });
 
   test("the chat of a group that was quit closes beneath the page that is read by then", async () => {

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { atom, useAtomValue } from "jotai";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
@@ -13,32 +13,27 @@ import type { Roster } from "../../messenger/database/rows";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
 import { chatAtom, setChat } from "../../messenger/messages/chatWindow";
 import { useRosterItem } from "../../messenger/rosters/rosterQueries";
-import { navigate } from "../../navigation/navigationRef";
-import { freshCurrentUser, useCurrentUserLogin } from "../../user/currentUser";
-import { useLeaveWithMember } from "../../user/useLeaveWithMember";
 import { KeepTypedText } from "../composer/typedText";
 import { ChatDialog } from "./ChatDialog";
 import { ChatDialogRosterContext } from "./chatDialogRoster";
 import { ChatNavigation } from "./ChatNavigation";
+import { useAbsentMember } from "./useAbsentMember";
 
 /** The conversation with one person or group: the one that the route's `id` names. */
 export function ChatScreen() {
-  const navigation = useNavigation();
-  useLeaveWithMember(() => {
-    // A login may run out while the phone lies there: whoever takes it up again sees what is missing.
-    if (navigation.isFocused() && !freshCurrentUser()?.id) navigate("Login");
-  });
-  const member = useCurrentUserLogin().data?.payload?.id;
+  const { member, isAbsent } = useAbsentMember();
   const { id } = (useRoute().params ?? {}) as { id?: unknown };
   return (
-    <AuthWrapper>
-      {/* Another chat begins anew: what was typed here must not go there. */}
-      <KeepTypedText key={`${String(member)} ${String(id)}`}>
-        <DatabaseWrapper>
-          <OpenChat />
-        </DatabaseWrapper>
-      </KeepTypedText>
-    </AuthWrapper>
+    // Another chat begins anew: what was typed here must not go there.
+    <KeepTypedText key={`${String(member)} ${String(id)}`}>
+      {!isAbsent && (
+        <AuthWrapper>
+          <DatabaseWrapper>
+            <OpenChat />
+          </DatabaseWrapper>
+        </AuthWrapper>
+      )}
+    </KeepTypedText>
   );
 }
 

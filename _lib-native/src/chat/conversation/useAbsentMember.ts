@@ -1,0 +1,36 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+
+import { navigate } from "../../navigation/navigationRef";
+import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { onNextMember, useCurrentUserLogin } from "../../user/currentUser";
+
+/**
+ * Whose page it is, and whether their login has run out meanwhile: the page waits for them then, and asks
+ * for the login once it is in view. It closes for whoever does not log in, and for the next member.
+ */
+export function useAbsentMember() {
+  const { data, isPending } = useCurrentUserLogin();
+  const present = data?.payload?.id || undefined;
+  const [member, setMember] = useState(present);
+  if (present && present !== member) setMember(present);
+  const isAbsent = !!member && !present;
+
+  const isFocused = useIsFocused();
+  const { leave } = useOwnPlace();
+  const close = useEffectEvent(leave);
+  useEffect(() => onNextMember(() => close()), []);
+
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!isAbsent) hasAsked.current = false;
+    else if (!isFocused || isPending) return;
+    else if (hasAsked.current) close();
+    else {
+      hasAsked.current = true;
+      navigate("Login");
+    }
+  }, [isAbsent, isFocused, isPending]);
+
+  return { member, isAbsent };
+}
