@@ -14,6 +14,9 @@ interface DeductionsProps {
   onCoins: () => void;
 }
 
+export const couponLabel = (channel?: string) =>
+  message(channel === "BuyCoupon" ? "nmhzIT" : "YwB5e6");
+
 const isAbove = (amount: Amount) => compareAmounts(amount, 0) > 0;
 
 /** What the bills come to, and everything that lowers it. */
@@ -23,7 +26,7 @@ export function Deductions({ info, repayment, onCoins }: DeductionsProps) {
   const { pointsAmount, couponDiscount, couponChannel } = repayment;
   const totals = totalsOf(repayment.list);
   const takenOff: [label: string, amount: number][] = [
-    [message(couponChannel === "BuyCoupon" ? "nmhzIT" : "YwB5e6"), couponDiscount],
+    [couponLabel(couponChannel), couponDiscount],
     [message("9+XT3K"), totals.shareBillMomentDeductAmountTotal],
     [strings("member_withdrawal_point_deduction_total"), totals.pointDeductionTotal],
   ];

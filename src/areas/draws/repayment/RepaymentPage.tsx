@@ -14,6 +14,7 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
+import { plainBaht } from "../../../components/baht";
 import {
   dispatchCouponDeduction,
   dispatchHistoryDetail,
@@ -27,7 +28,7 @@ import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { MomentShareText } from "../MomentShareText";
 import { BillRows } from "./BillRows";
 import { Coupons } from "./Coupons";
-import { Deductions } from "./Deductions";
+import { couponLabel, Deductions } from "./Deductions";
 import { drawBillRecords, useDrawProofs } from "./drawProofs";
 import { Footer } from "./Footer";
 import { HistorySheet } from "./HistorySheet";
@@ -104,7 +105,7 @@ function Bills({ info, reload }: BillsProps) {
       changes: (refused) => Promise.all([flushMemberFreeCoupons(), refused && reload()]),
       records: drawBillRecords,
       spent: () => undefined,
-      done: () => strings("user_coupon_used"),
+      done: ({ payload }) => `${couponLabel(channel)} -${plainBaht(payload as number)}`,
       next: ({ payload }) =>
         setRepayment((now) => takeCoupon(now, billId, payload as number, channel)),
     }),
