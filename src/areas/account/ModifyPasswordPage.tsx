@@ -1,6 +1,5 @@
 import { addToast, navigate, strings, useOnePress, useStillOpen } from "lib-native";
 import { useState } from "react";
-import { connect, type ConnectedProps } from "react-redux";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { ButtonItem, scalePx2dp } from "../../components";
@@ -8,10 +7,9 @@ import { AccountPage } from "./login/AccountPage";
 import { Field } from "./login/Field";
 import { SubmitButton } from "./login/SubmitButton";
 import { dispatchmodify } from "../../store/actions/user";
+import { legacyStore } from "../../store/legacyStore";
 
-const bound = connect(null, { dispatchmodify });
-
-export default bound(function ModifyPassword(props: ConnectedProps<typeof bound>) {
+export default function ModifyPassword() {
   const { colors } = useTheme<MD3Theme>();
   const [oldPassword, setOldPassword] = useState("");
   const [newPassword, setNewPassword] = useState("");
@@ -19,11 +17,13 @@ export default bound(function ModifyPassword(props: ConnectedProps<typeof bound>
   const stillOpen = useStillOpen();
 
   const [change, busy] = useOnePress(async () => {
-    const { code } = await props.dispatchmodify({
-      currentPassword: oldPassword,
-      newPassword,
-      rePassword: confirmPassword,
-    });
+    const { code } = await legacyStore.dispatch(
+      dispatchmodify({
+        currentPassword: oldPassword,
+        newPassword,
+        rePassword: confirmPassword,
+      }),
+    );
     if (code !== 0 || !stillOpen()) return;
     setOldPassword("");
     setNewPassword("");
@@ -79,4 +79,4 @@ export default bound(function ModifyPassword(props: ConnectedProps<typeof bound>
       />
     </AccountPage>
   );
-});
+}

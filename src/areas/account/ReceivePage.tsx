@@ -3,20 +3,18 @@ import { addToast, recordsOf, strings } from "lib-native";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { Loading, scalePx2dp } from "../../components";
 import { useNewLogin } from "../../visit/useNewLogin";
 import { dispatchCampain, dispatchCampainReceive } from "../../store/actions/user";
+import { legacyStore } from "../../store/legacyStore";
 import type { CampaignCoupon, CouponCampaign } from "../../store/memberRecords";
 import { useVisitData } from "../../visit/useVisitData";
 
-const bound = connect(null, { dispatchCampain, dispatchCampainReceive });
-
 /** The coupons that the shop gives away at present. */
-export default bound(function Receive(props: ConnectedProps<typeof bound>) {
+export default function Receive() {
   const { data, failed, retry, refresh } = useVisitData(
-    async () => (await props.dispatchCampain()).payload ?? undefined,
+    async () => (await legacyStore.dispatch(dispatchCampain())).payload ?? undefined,
   );
   // Who has which coupon is known only now.
   useNewLogin(data && (() => void refresh()));
@@ -24,7 +22,9 @@ export default bound(function Receive(props: ConnectedProps<typeof bound>) {
   // Each press is sent: the server knows who has which coupon.
   const AddClick = async (couponId: CampaignCoupon["id"]) => {
     try {
-      const { code } = await props.dispatchCampainReceive({ couponId, campainId: data?.id });
+      const { code } = await legacyStore.dispatch(
+        dispatchCampainReceive({ couponId, campainId: data?.id }),
+      );
       if (code !== 0) return;
       addToast(strings("member_receive_asuccess"));
     } catch {
@@ -35,7 +35,7 @@ export default bound(function Receive(props: ConnectedProps<typeof bound>) {
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return <Campaign campaign={data} onReceive={(id) => void AddClick(id)} />;
-});
+}
 
 interface CampaignProps {
   campaign: CouponCampaign;

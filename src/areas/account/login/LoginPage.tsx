@@ -12,7 +12,6 @@ import {
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { afterLoginSuccessClearCache } from "../memberCaches";
 import { AccountPage } from "./AccountPage";
@@ -20,6 +19,7 @@ import { AccountsWarning } from "./AccountsWarning";
 import { CaptchaField } from "./CaptchaField";
 import { Field } from "./Field";
 import { getCaptchaTypes, memberLogin, type LoginForm } from "../../../store/actions/login";
+import { legacyStore } from "../../../store/legacyStore";
 import { asksForPicture, newCaptchaId } from "./pictureCaptcha";
 import { repeatLogin, returnFromLogin } from "./returnFromLogin";
 import { SubmitButton } from "./SubmitButton";
@@ -27,9 +27,7 @@ import { SubmitButton } from "./SubmitButton";
 const nameKey = "keep_login_name";
 const wrongCaptcha = -7;
 
-const bound = connect(null, { getCaptchaTypes, memberLogin });
-
-export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>) {
+export default function UserLoginEmail() {
   const user = useCurrentUserLogin().data?.payload;
   const [username, setUsername] = useState("");
   const [password, setPassword] = useState("");
@@ -40,15 +38,13 @@ export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>
   const waiting = useRef(false);
   const stillOpen = useStillOpen();
 
-  const readCaptchaTypes = async () => {
-    const { payload } = await props.getCaptchaTypes();
-    if (asksForPicture(payload, "MEMBER_LOGIN")) setCaptchaId(newCaptchaId());
-  };
+  const readCaptchaTypes = () =>
+    legacyStore.dispatch(getCaptchaTypes()).then(({ payload }) => {
+      if (asksForPicture(payload, "MEMBER_LOGIN")) setCaptchaId(newCaptchaId());
+    });
 
-  const fillIn = async () => {
-    const name = await keyValueStore.getItem(nameKey);
-    setUsername((typed) => typed || (name ?? ""));
-  };
+  const fillIn = () =>
+    keyValueStore.getItem(nameKey).then((name) => setUsername((typed) => typed || (name ?? "")));
 
   const open = useEffectEvent(() => {
     // Without an answer the form does without; the request layer has told the person.
@@ -76,7 +72,7 @@ export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>
     setInFlight((count) => count + 1);
     waiting.current = true;
     try {
-      const { code } = await props.memberLogin(form);
+      const { code } = await legacyStore.dispatch(memberLogin(form));
       if (code === 0) await welcome(form.username);
       else if (code === wrongCaptcha) await renewCaptcha();
     } catch {
@@ -130,7 +126,7 @@ export default bound(function UserLoginEmail(props: ConnectedProps<typeof bound>
       </View>
     </AccountPage>
   );
-});
+}
 
 const styles = StyleSheet.create({
   links: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },

@@ -1,4 +1,4 @@
-import { ScreenDialog, useSeen } from "lib-native";
+import { ScreenDialog } from "lib-native";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -20,12 +20,10 @@ interface LogoffDialogProps {
 export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) {
   const { colors } = useTheme<MD3Theme>();
   const { height } = useWindowDimensions();
-  // The last question comes up under the finger that has answered the one before.
-  const seen = useSeen(question);
 
   if (!question) return null;
   return (
-    <ScreenDialog visible onDismiss={onClose}>
+    <ScreenDialog visible question={question} onDismiss={onClose}>
       <Dialog.Content style={{ height: height * 0.4 - answersHeight }}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text variant="bodyLarge" style={[styles.text, { color: colors.error }]}>
@@ -54,7 +52,7 @@ export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) 
           style={styles.answer}
           contentStyle={styles.button}
           labelStyle={styles.label}
-          onPress={() => seen() && question.confirm()}
+          onPress={question.confirm}
         >
           {question.confirmText}
         </Button>

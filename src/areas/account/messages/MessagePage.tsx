@@ -2,7 +2,6 @@ import { navigate, refreshWhenLost, strings } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { shopPictures } from "../../../../assets/shop";
 import { OwnRows } from "../../../components/own-rows/OwnRows";
@@ -10,25 +9,24 @@ import { RowButton } from "../../../components/own-rows/RowButton";
 import { useOwnRows } from "../../../components/own-rows/useOwnRows";
 import { useRemoval } from "../../../components/own-rows/useRemoval";
 import { messageDelete, messageList } from "../../../store/actions/message";
+import { legacyStore } from "../../../store/legacyStore";
 import { dispatchUserInfo } from "../../../store/actions/user";
 import type { SiteMessageGroup } from "../../../store/memberRecords";
 
-const bound = connect(null, { messageList, messageDelete, dispatchUserInfo });
-
 /** The shop's conversations with the member. */
-export default bound(function Message(props: ConnectedProps<typeof bound>) {
-  const list = useOwnRows(props.messageList);
+export default function Message() {
+  const list = useOwnRows(() => legacyStore.dispatch(messageList()));
   const [askRemoval, dialog, removing] = useRemoval(
     strings("public_action_messageTip"),
     async (group: SiteMessageGroup) => {
-      const removal = props.messageDelete({ messageGroupId: group.id });
+      const removal = legacyStore.dispatch(messageDelete({ messageGroupId: group.id }));
       const { code } = await refreshWhenLost(removal, list.reload);
       await list.reload(code === 0 ? group : undefined);
     },
   );
 
   const start = useEffectEvent(() => {
-    props.dispatchUserInfo().catch(() => undefined);
+    legacyStore.dispatch(dispatchUserInfo()).catch(() => undefined);
   });
   useEffect(() => start(), []);
 
@@ -45,7 +43,7 @@ export default bound(function Message(props: ConnectedProps<typeof bound>) {
       {dialog}
     </>
   );
-});
+}
 
 interface ConversationProps {
   group: SiteMessageGroup;

@@ -2,24 +2,24 @@ import { recordsOf, TryAgain, useCurrentUserLogin } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { messageView } from "../../../store/actions/message";
+import { legacyStore } from "../../../store/legacyStore";
 import type { SiteMessage } from "../../../store/memberRecords";
 import { useVisitData } from "../../../visit/useVisitData";
 
-const bound = connect(null, { messageView });
-
-interface MessageViewProps extends ConnectedProps<typeof bound> {
+interface MessageViewProps {
   route: { params?: { messageGroupId?: number | string } };
 }
 
 /** One conversation with the shop, the member's own words at the right. */
-export default bound(function MessageView({ route, ...props }: MessageViewProps) {
+export default function MessageView({ route }: MessageViewProps) {
   const { colors } = useTheme<MD3Theme>();
   const memberId = useCurrentUserLogin().data?.payload?.id;
   const { data, failed, retry } = useVisitData(async () => {
-    const { payload } = await props.messageView({ messageGroupId: route.params?.messageGroupId });
+    const { payload } = await legacyStore.dispatch(
+      messageView({ messageGroupId: route.params?.messageGroupId }),
+    );
     return payload ? recordsOf(payload.messages) : undefined;
   });
 
@@ -37,7 +37,7 @@ export default bound(function MessageView({ route, ...props }: MessageViewProps)
       </ScrollView>
     </SafeAreaView>
   );
-});
+}
 
 function Bubble({ message, isOwn }: { message: SiteMessage; isOwn: boolean }) {
   const { colors } = useTheme<MD3Theme>();

@@ -3,7 +3,6 @@ import { navigate, startTokenGeneration } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
 import { logIn, order } from "../../../../test/world";
 
 const buttons = (name: string) => screen.getAllByRole("button", { name });
@@ -31,7 +30,6 @@ test("the shop's messages stand at the left, the member's own at the right", asy
 
   await act(async () => navigate("MessagePage"));
   await order({ request: "POST /api/message/delete", delay: 300 });
-  takeTime();
   await act(async () => void fireEvent.press(buttons("ลบ")[0]!));
   await press("ตกลง");
   expect(buttons("ลบ")[1]).toBeDisabled();

@@ -15,7 +15,6 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { Button } from "react-native-paper";
-import { connect, type ConnectedProps } from "react-redux";
 
 import { refreshNewMember } from "../memberCaches";
 import { AccountPage } from "../login/AccountPage";
@@ -27,6 +26,7 @@ import {
   publicSubmit,
   type RegisterMode,
 } from "../../../store/actions/login";
+import { legacyStore } from "../../../store/legacyStore";
 import { repeatLogin, returnFromLogin } from "../login/returnFromLogin";
 import { SmsCodeBox, SmsCodeField } from "../login/SmsCodeField";
 import { SubmitButton } from "../login/SubmitButton";
@@ -35,13 +35,7 @@ import { Agreements } from "./Agreements";
 import { registrationFault } from "./registrationFault";
 import { RegisteredDialog } from "./RegisteredDialog";
 
-const bound = connect(null, {
-  dispatchCheckMemberRegister,
-  dispatchSendNewRegisterCode,
-  publicSubmit,
-});
-
-export default bound(function UserRegistered(props: ConnectedProps<typeof bound>) {
+export default function UserRegistered() {
   const credit = showWithdraw(useCurrentUserLogin().data?.payload);
   const [mobile, setMobile] = useState("");
   const [password, setPassword] = useState("");
@@ -56,7 +50,9 @@ export default bound(function UserRegistered(props: ConnectedProps<typeof bound>
   const stillOpen = useStillOpen();
 
   const sendCode = async (as: RegisterMode) => {
-    const { code, payload } = await props.dispatchSendNewRegisterCode({ mobile, mode: as });
+    const { code, payload } = await legacyStore.dispatch(
+      dispatchSendNewRegisterCode({ mobile, mode: as }),
+    );
     if (code !== 0) return;
     setPhoneCaptchaId(payload?.phoneCaptchaId ?? "");
     startCountdown();
@@ -65,21 +61,23 @@ export default bound(function UserRegistered(props: ConnectedProps<typeof bound>
   const [askForCode, codeBusy] = useOnePress(async (as: RegisterMode) => {
     setMode(as);
     if (as === "register") return sendCode(as);
-    const { code, payload } = await props.dispatchCheckMemberRegister({ mobile });
+    const { code, payload } = await legacyStore.dispatch(dispatchCheckMemberRegister({ mobile }));
     if (code !== 0 || !payload) return undefined;
     return payload === "register" ? sendCode(null) : setStatus(payload);
   });
 
   const [register, registerBusy] = useOnePress(async () => {
-    const { code } = await props.publicSubmit({
-      mobile,
-      password,
-      phoneCaptcha,
-      phoneCaptchaId,
-      business: BUSINESS_LUMORA,
-      channel: deviceInfoProxy.platform,
-      mode,
-    });
+    const { code } = await legacyStore.dispatch(
+      publicSubmit({
+        mobile,
+        password,
+        phoneCaptcha,
+        phoneCaptchaId,
+        business: BUSINESS_LUMORA,
+        channel: deviceInfoProxy.platform,
+        mode,
+      }),
+    );
     if (code !== 0) return;
     if (!isTokenStored()) return repeatLogin(stillOpen());
     startTokenGeneration();
@@ -151,4 +149,4 @@ export default bound(function UserRegistered(props: ConnectedProps<typeof bound>
       />
     </AccountPage>
   );
-});
+}
