@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { cells } from "../../cells/cells";
 import type { GroupMembership, Roster } from "../../messenger/database/rows";
+import { afterWrites } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
 import { getPointBalance } from "../pointBalance";
 import { useVelkoBalance } from "../velkoBalance";
@@ -75,6 +76,8 @@ export function useGrantForm(roster: Roster | null | undefined, members?: GroupM
   useEffect(() => {
     if (isEmpty && isMember) readAgain();
   }, [isEmpty, isMember]);
+  // A packet that was under way as the form opened takes its coins, too.
+  useEffect(() => afterWrites(() => readAgain()), []);
 
   const begin = useEffectEvent(() => {
     if (!roster) return;
