@@ -64,6 +64,9 @@ test("whoever is rejected meanwhile reads why at the next visit, and how long to
   await tab("Home");
   await say("refuse 0851300003 7 บัตรหมดอายุ / ใช้บัตรใหม่");
   await tab("Lumora");
+  // The second visit opens the window, too.
+  const [close] = await screen.findAllByRole("button", { name: "ปิด" });
+  await act(async () => fireEvent.press(close!));
   await screen.findByText("เหตุผลที่ปฏิเสธ: บัตรหมดอายุ");
   await press("ยืนยันตัวตนเลย");
   await screen.findByText("คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน");
