@@ -5,11 +5,14 @@ import { Button } from "react-native-paper";
 import { message } from "../i18n/texts";
 import { navigate } from "../navigation/navigationRef";
 import { useCurrentUserLogin } from "../user/currentUser";
+import { useRetry } from "../visit/useRetry";
 import { LoadingPage } from "../components/LoadingPage";
 
 /** Draws its children for members and sends everybody else to the login page, once. */
 export function RequireLogin({ children }: { children: ReactNode }) {
-  const { data, isSuccess, isError, refetch } = useCurrentUserLogin();
+  const current = useCurrentUserLogin();
+  const { data, isSuccess } = current;
+  const onRetry = useRetry(current);
   const loggedIn = !!data?.payload?.id;
 
   useEffect(() => {
@@ -17,7 +20,7 @@ export function RequireLogin({ children }: { children: ReactNode }) {
   }, [loggedIn, isSuccess]);
 
   if (loggedIn) return children;
-  if (!isSuccess) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!isSuccess) return <LoadingPage onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <Button mode="contained" contentStyle={styles.button} onPress={() => navigate("Login")}>

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useQuery } from "@tanstack/react-query";
-import { LoadingPage, ownText, pathValue, strings, WebViewHtml } from "lib-native";
+import { LoadingPage, ownText, pathValue, strings, useRetry, WebViewHtml } from "lib-native";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Text } from "react-native-paper";
@@ -25,11 +25,13 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
   const id = route.params?.id;
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
   const { bottom } = useSafeAreaInsets();
-  const { data, isError, refetch } = useQuery({
+  const article = useQuery({
     queryKey: [helpQueryKey, id],
     queryFn: () => helpQueryFn(id!),
     enabled: !!id,
   });
+  const { data } = article;
+  const onRetry = useRetry(article);
   // A link may name no article, or one that is gone.
   const nothing = !id || (data && !data.content);
   const title = data?.title || (nothing ? strings("user_my_service") : "");
@@ -39,7 +41,7 @@ export default function Help({ route }: { route: { params?: { id?: number | stri
   if (nothing) {
     return <Text style={styles.nothing}>{ownText("nothingYet")}</Text>;
   }
-  if (!data) return <LoadingPage onRetry={isError ? () => void refetch() : undefined} />;
+  if (!data) return <LoadingPage onRetry={onRetry} />;
   return (
     <ScrollView
       style={[styles.page, styles.white]}

@@ -4,6 +4,7 @@ import { Button, Icon, List, Text } from "react-native-paper";
 import { Spinner } from "../../components/Spinner";
 import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
+import { useRetry } from "../../visit/useRetry";
 import { readReason, useExposeType } from "./exposeRequests";
 
 interface TypeProps {
@@ -15,7 +16,9 @@ interface TypeProps {
 
 /** Why the message is reported. */
 export function Type({ selected, setValue, setStep, goBack }: TypeProps) {
-  const { data: reasons, isPending, isError, refetch } = useExposeType();
+  const asked = useExposeType();
+  const { data: reasons, isPending } = asked;
+  const onRetry = useRetry(asked);
 
   return (
     <>
@@ -24,7 +27,7 @@ export function Type({ selected, setValue, setStep, goBack }: TypeProps) {
       </Text>
       <ScrollView>
         {isPending && <Spinner style={styles.waiting} />}
-        {isError && <TryAgain onPress={() => void refetch()} />}
+        {onRetry && <TryAgain onPress={onRetry} />}
         {reasons?.map((reason) => {
           const { code, label } = readReason(reason);
           return (

@@ -7,6 +7,7 @@ import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
 import { Poster } from "../../media/Poster";
+import { useRetry } from "../../visit/useRetry";
 import { closeBuyEpisodes } from "../feedCells";
 import { useWebSeriesAndWebisodes } from "../seriesData";
 import { BuyWebSeriesPortalContent } from "../unlocking/BuyWebSeriesPortal";
@@ -23,7 +24,9 @@ function begin() {
 /** One series: what it is about, and its episodes. */
 export function WebSeriesDetailScreen() {
   const { id } = (useRoute().params ?? {}) as { id?: string };
-  const { data, isError, refetch } = useWebSeriesAndWebisodes(id);
+  const series = useWebSeriesAndWebisodes(id);
+  const { data } = series;
+  const onRetry = useRetry(series);
   const { colors } = useTheme<MD3Theme>();
   useFocusEffect(begin);
 
@@ -33,7 +36,7 @@ export function WebSeriesDetailScreen() {
         <View style={styles.poster}>
           <Poster />
         </View>
-        {isError && <TryAgain onPress={() => void refetch()} />}
+        {onRetry && <TryAgain onPress={onRetry} />}
       </View>
     );
   }

@@ -5,6 +5,7 @@ import {
   RequireLogin,
   strings,
   useCurrentUserLogin,
+  useRetry,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -43,7 +44,9 @@ function linksOf({ shareUrl, spreadText = "" }: ShareActiveInfo) {
 }
 
 function AnnualBill() {
-  const { data, isError, refetch } = useAnnualBillInfo();
+  const bill = useAnnualBillInfo();
+  const { data, refetch } = bill;
+  const onRetry = useRetry(bill);
   const share = useShareActive();
   const send = useAnnualReportAction();
   const [slide, setSlide] = useState(1);
@@ -85,7 +88,7 @@ function AnnualBill() {
         </ScrollView>
       )}
       {slide > lastSlide && !data?.payload && (
-        <LoadingPage onRetry={isError || data ? () => void refetch() : undefined} />
+        <LoadingPage onRetry={data ? () => void refetch() : onRetry} />
       )}
       <AudioRender />
       <PictureDialog

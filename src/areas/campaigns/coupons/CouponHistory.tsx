@@ -1,4 +1,4 @@
-import { LoadingPage, message, recordsOf } from "lib-native";
+import { LoadingPage, message, recordsOf, useRetry } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SegmentedButtons } from "react-native-paper";
@@ -14,6 +14,7 @@ export default function CouponHistory() {
   };
   const [status, setStatus] = useState<keyof typeof lists>("overdue");
   const { data, isLoading, isError, refetch } = lists[status];
+  const onRetry = useRetry(lists[status]);
 
   return (
     <View style={styles.page}>
@@ -27,7 +28,7 @@ export default function CouponHistory() {
         ]}
       />
       {isLoading ? (
-        <LoadingPage />
+        <LoadingPage onRetry={onRetry} />
       ) : (
         <CouponList
           key={status}

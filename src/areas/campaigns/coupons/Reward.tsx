@@ -1,4 +1,4 @@
-import { LoadingPage, message, recordsOf } from "lib-native";
+import { LoadingPage, message, recordsOf, useRetry } from "lib-native";
 import { Image, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -9,9 +9,11 @@ import { CouponList } from "./CouponList";
 /** The coupons that can be used, and the ways to get more. */
 export default function Reward() {
   const { colors } = useTheme<MD3Theme>();
-  const { data, isLoading, isError, refetch } = useMemberFreeCoupons("valid");
+  const valid = useMemberFreeCoupons("valid");
+  const { data, isLoading, isError, refetch } = valid;
+  const onRetry = useRetry(valid);
 
-  if (isLoading) return <LoadingPage />;
+  if (isLoading) return <LoadingPage onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <View style={styles.notice}>

@@ -6,6 +6,7 @@ import {
   Spinner,
   TryAgain,
   useCurrentUserLogin,
+  useRetry,
   type CurrentUser,
 } from "lib-native";
 import { useState } from "react";
@@ -55,7 +56,9 @@ function goToPrize(
 export default function LotteryRecordListScreen() {
   const bottom = useBottomInset();
   const user = useCurrentUserLogin().data?.payload;
-  const { data, isLoading, isError, refetch } = useLotteryList();
+  const list = useLotteryList();
+  const { data, isLoading, refetch } = list;
+  const onRetry = useRetry(list);
   const [told, setTold] = useState({ text: "", visible: false });
   const close = () => setTold({ ...told, visible: false });
   const records = recordsOf<LotteryRecord>(data?.payload);
@@ -65,7 +68,8 @@ export default function LotteryRecordListScreen() {
       <View style={styles.empty}>
         <Text variant="bodyLarge">{message("bF4W9Q")}</Text>
         {isLoading && <Spinner />}
-        {(isError || !!data?.code) && <TryAgain onPress={() => void refetch()} />}
+        {onRetry && <TryAgain onPress={onRetry} />}
+        {!!data?.code && <TryAgain onPress={() => void refetch()} />}
       </View>
     );
   }

@@ -3,7 +3,7 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { logIn, order, say, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
 import { lightAt } from "./board";
 import { canDraw, drawKindLine, questionOf, statusLine } from "./drawTerms";
 import { clearLotteryInfo } from "./lottery";
@@ -83,12 +83,13 @@ test("a question past midnight gives way to the new day's free draw", async () =
   const info = (payload: object) =>
     order({ request: "GET /api/v2/member/lottery/info-v5", reply: { code: 0, payload } });
   await logIn("0851900001", "lumora");
+  await forgetRequests();
   await drawApp();
   for (let reading = 0; reading < 2; reading++) await info({ everyVelko: "1" });
   await act(async () => navigate("DailyDraw"));
   await press("ยืนยันจับรางวัล");
   await screen.findByText(/หัก 1Velko ยืนยันจับรางวัล\?$/);
-  await info({ freeDraw: true, everyVelko: "1" });
+  for (let reading = 0; reading < 2; reading++) await info({ freeDraw: true, everyVelko: "1" });
   await act(async () => void (await clearLotteryInfo()));
   await screen.findByText(/ยอดเงินเปลี่ยนไป/);
   await waitFor(() => expect(screen.queryByRole("button", { name: "ยืนยัน" })).toBeNull());

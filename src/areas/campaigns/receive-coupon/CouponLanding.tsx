@@ -8,6 +8,7 @@ import {
   navigate,
   useCurrentUserLogin,
   useOnePress,
+  useRetry,
   useWrite,
   type ApiEnvelope,
   type ConfirmModal,
@@ -43,6 +44,7 @@ export function CouponLanding(props: CouponLandingProps) {
   const { state, picture, label, receive, records, refresh, asksForVerification, use } = props;
   const user = useCurrentUserLogin().data?.payload;
   const verify = useVerification();
+  const onRetry = useRetry(state);
   const [dialog, setDialog] = useState<{ visible: boolean; about: ConfirmModal }>({
     visible: false,
     about: {},
@@ -115,7 +117,7 @@ export function CouponLanding(props: CouponLandingProps) {
     if (loaded.status === "READY") await claim(loaded);
   });
 
-  if (state.isLoading) return <LoadingPage />;
+  if (state.isLoading) return <LoadingPage onRetry={onRetry} />;
   return (
     <>
       <Pressable
