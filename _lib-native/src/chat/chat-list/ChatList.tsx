@@ -1,4 +1,3 @@
-import { useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -13,23 +12,18 @@ import {
   getSubscriptionList,
   useSubscriptionList,
 } from "../../messenger/requests/subscriptionList";
-import type { Roster } from "../../messenger/database/rows";
 import { useIsRosterListKnown, useRosterList } from "../../messenger/rosters/rosterQueries";
 import { navigate } from "../../navigation/navigationRef";
 import { useCurrentUserLogin } from "../../user/currentUser";
 import { useGroupEvents } from "../groupEvents";
 import { openNewGroup } from "../openChat";
 import { RosterItem } from "./RosterItem";
-
-/** More than a phone shows without scrolling. */
-const AT_ONCE = 20;
-const nobody: Roster[] = [];
+import { useFirstRows } from "./useFirstRows";
 
 /** The member's chats, below the requests that wait for an answer. */
 export function ChatList() {
   const chats = useRosterList().data;
-  // The first chats stand there before the others are drawn. From then on a change draws them all.
-  const hasBegun = useDeferredValue(chats ?? nobody, nobody).length > 0;
+  const drawn = useFirstRows(chats);
   const { realm } = useRealm();
   const { data: user, isPaused, failureCount, refetch } = useCurrentUserLogin();
   const isKnown = useIsRosterListKnown();
@@ -44,7 +38,7 @@ export function ChatList() {
   return (
     <View>
       <UnauditedItem />
-      {(hasBegun ? chats : chats?.slice(0, AT_ONCE))?.map((roster) => (
+      {drawn?.map((roster) => (
         <RosterItem key={roster.id} roster={roster} />
       ))}
       {chats?.length === 0 &&
