@@ -4,8 +4,7 @@ import type { Sound, SoundReport, SoundSource } from "../_lib-native/src/platfor
 interface OpenSound {
   source: SoundSource;
   loop: boolean;
-  state: "ready" | "playing" | "paused" | "closed";
-  position: number;
+  state: "ready" | "playing" | "closed";
   /** What the phone would tell about it. */
   report: (report: Partial<SoundReport>) => void;
 }
@@ -35,14 +34,11 @@ export const sound = {
       source,
       loop,
       state: "ready",
-      position: 0,
       report: (told) => report({ playing: true, position: 0, duration: 0, ...told }),
     };
     phoneSound.sounds.push(opened);
     return {
       play: () => void (opened.state = "playing"),
-      pause: () => void (opened.state = "paused"),
-      seek: (seconds) => void (opened.position = seconds),
       close: () => void (opened.state = "closed"),
     };
   },

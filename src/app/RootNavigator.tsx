@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { ScreenBoundary } from "lib-native";
 
 import { accountRoutes } from "./routes/account";
-import { billRoutes } from "./routes/bills";
 import { campaignRoutes } from "./routes/campaigns";
 import { chatRoutes } from "./routes/chat";
 import { chatEditionRoutes } from "./routes/chat-edition";
@@ -27,7 +26,6 @@ const routes: RouteTable = {
   ...orderRoutes,
   ...creditRoutes,
   ...drawsRoutes,
-  ...billRoutes,
   ...invitationsRoutes,
   ...campaignRoutes,
   ...zeroPriceRoutes,

@@ -8,7 +8,7 @@ import { chat as chatMessages } from "./messages/th/chat";
 import { orders as ordersMessages } from "./messages/th/orders";
 import { webSeries as webSeriesMessages } from "./messages/th/web-series";
 import { shop as shopMessages } from "./messages/th/shop";
-import { unread as unreadMessages } from "./messages/th/unread";
+import { notShown as messagesNotShown } from "./messages/th/notShown";
 import { wallet as walletMessages } from "./messages/th/wallet";
 import { zeroPrice as zeroPriceMessages } from "./messages/th/zero-price";
 import { account as accountStrings } from "./strings/th/account";
@@ -20,7 +20,7 @@ import { invitations as invitationsStrings } from "./strings/th/invitations";
 import { chat as chatStrings } from "./strings/th/chat";
 import { orders as ordersStrings } from "./strings/th/orders";
 import { shop as shopStrings } from "./strings/th/shop";
-import { unread as unreadStrings } from "./strings/th/unread";
+import { notShown as stringsNotShown } from "./strings/th/notShown";
 import { wallet as walletStrings } from "./strings/th/wallet";
 import { zeroPrice as zeroPriceStrings } from "./strings/th/zero-price";
 import { thaiOnly } from "./strings/thaiOnly";
@@ -37,7 +37,7 @@ export const texts = {
     ...chatStrings,
     ...ordersStrings,
     ...shopStrings,
-    ...unreadStrings,
+    ...stringsNotShown,
     ...walletStrings,
     ...zeroPriceStrings,
     ...thaiOnly,
@@ -53,7 +53,7 @@ export const texts = {
     ...ordersMessages,
     ...webSeriesMessages,
     ...shopMessages,
-    ...unreadMessages,
+    ...messagesNotShown,
     ...walletMessages,
     ...zeroPriceMessages,
   },

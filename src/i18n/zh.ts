@@ -8,7 +8,7 @@ import { chat as chatMessages } from "./messages/zh/chat";
 import { orders as ordersMessages } from "./messages/zh/orders";
 import { webSeries as webSeriesMessages } from "./messages/zh/web-series";
 import { shop as shopMessages } from "./messages/zh/shop";
-import { unread as unreadMessages } from "./messages/zh/unread";
+import { notShown as messagesNotShown } from "./messages/zh/notShown";
 import { wallet as walletMessages } from "./messages/zh/wallet";
 import { zeroPrice as zeroPriceMessages } from "./messages/zh/zero-price";
 import { account as accountStrings } from "./strings/zh/account";
@@ -20,7 +20,7 @@ import { invitations as invitationsStrings } from "./strings/zh/invitations";
 import { chat as chatStrings } from "./strings/zh/chat";
 import { orders as ordersStrings } from "./strings/zh/orders";
 import { shop as shopStrings } from "./strings/zh/shop";
-import { unread as unreadStrings } from "./strings/zh/unread";
+import { notShown as stringsNotShown } from "./strings/zh/notShown";
 import { wallet as walletStrings } from "./strings/zh/wallet";
 import { zeroPrice as zeroPriceStrings } from "./strings/zh/zero-price";
 import { thaiOnly } from "./strings/thaiOnly";
@@ -37,7 +37,7 @@ export const texts = {
     ...chatStrings,
     ...ordersStrings,
     ...shopStrings,
-    ...unreadStrings,
+    ...stringsNotShown,
     ...walletStrings,
     ...zeroPriceStrings,
     ...thaiOnly,
@@ -53,7 +53,7 @@ export const texts = {
     ...ordersMessages,
     ...webSeriesMessages,
     ...shopMessages,
-    ...unreadMessages,
+    ...messagesNotShown,
     ...walletMessages,
     ...zeroPriceMessages,
   },

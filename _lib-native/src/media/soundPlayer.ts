@@ -51,9 +51,7 @@ export async function playSound(source: SoundSource, { loop = false } = {}): Pro
     // Somebody may have stopped it, or begun another, while it loaded.
     if (current !== playing) return sound.close();
     playing.sound = sound;
-    const wanted = cells.get(playedAtom);
-    if (wanted?.position) sound.seek(wanted.position);
-    if (wanted?.playing) sound.play();
+    sound.play();
   } catch {
     close();
   }
@@ -61,21 +59,6 @@ export async function playSound(source: SoundSource, { loop = false } = {}): Pro
 
 /** Ends what plays. It would begin anew. */
 export const stopSound = () => current?.close();
-
-export function pauseSound(): void {
-  change({ playing: false });
-  current?.sound?.pause();
-}
-
-export function resumeSound(): void {
-  change({ playing: true });
-  current?.sound?.play();
-}
-
-export function seekSound(seconds: number): void {
-  change({ position: seconds });
-  current?.sound?.seek(seconds);
-}
 
 /** What a speaker button does: stops this sound while it plays, and otherwise begins it. */
 export async function toggleSound(source: SoundSource, options?: { loop?: boolean }) {

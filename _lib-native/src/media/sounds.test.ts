@@ -3,15 +3,7 @@ import { act, renderHookAsync } from "@testing-library/react-native";
 import { phoneMedia } from "../../../test/phoneMedia";
 import { phoneSound } from "../../../test/phoneSound";
 import { recordVoice } from "./recordVoice";
-import {
-  pauseSound,
-  playSound,
-  resumeSound,
-  seekSound,
-  stopSound,
-  toggleSound,
-  useSound,
-} from "./soundPlayer";
+import { playSound, stopSound, toggleSound, useSound } from "./soundPlayer";
 
 const states = () => phoneSound.sounds.map(({ source, state }) => `${source} ${state}`);
 const newest = () => phoneSound.sounds.at(-1)!;
@@ -73,18 +65,6 @@ test("only the last of several sounds that still load is heard, and none that wa
   await ready();
   await press;
   expect(states().slice(2)).toEqual(["c closed", "d closed"]);
-});
-
-test("a sound pauses, moves and goes on, also when told so before it has loaded", async () => {
-  const ready = busyPhone();
-  const press = playSound("a");
-  pauseSound();
-  seekSound(4);
-  await ready();
-  await press;
-  expect(newest()).toMatchObject({ state: "ready", position: 4 });
-  resumeSound();
-  expect(newest().state).toBe("playing");
 });
 
 test("a sound that cannot be played leaves its button ready for another try", async () => {

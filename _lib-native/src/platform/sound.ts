@@ -11,8 +11,6 @@ export interface SoundReport {
 
 export interface Sound {
   play(): void;
-  pause(): void;
-  seek(seconds: number): void;
   close(): void;
 }
 
@@ -45,11 +43,6 @@ export async function openSound(
       wanted = true;
       player.play();
     },
-    pause() {
-      wanted = false;
-      player.pause();
-    },
-    seek: (seconds) => void player.seekTo(seconds).catch(() => undefined),
     close() {
       listener.remove();
       // Taken off the list alone, a player would sound on until the script's clean-up finds it.

@@ -26,8 +26,6 @@ export async function openSound(
       // Before the first touch of a page browsers refuse to sound.
       media.play().catch((error: Error) => error.name === "NotAllowedError" && tell(true));
     },
-    pause: () => media.pause(),
-    seek: (seconds) => void (media.currentTime = seconds),
     close() {
       media.onplay = media.onpause = media.ontimeupdate = media.ondurationchange = null;
       media.onended = media.onerror = null;

@@ -27,7 +27,7 @@ import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
-import { isEmail } from "./emailRule";
+import { isEmail } from "../../components/isEmail";
 
 interface PurchaseSettleProps {
   route: { params?: Partial<SkuOrder> };

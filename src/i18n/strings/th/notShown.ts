@@ -1,4 +1,5 @@
-export const unread = {
+/** Texts that no screen shows at present. */
+export const notShown = {
   member_order_hasExpiredTips: "ออเดอร์หมดอายุแล้ว",
   member_order_pendingPaymentTips: "กรุณาชำระเงินเพื่อดำเนินการต่อ",
   member_order_pendingReviewTips: "ออเดอร์อยู่ระหว่างการตรวจสอบ",

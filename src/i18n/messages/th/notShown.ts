@@ -1,4 +1,5 @@
-export const unread = {
+/** Texts that no screen shows at present. */
+export const notShown = {
   "+Leg1p": "เปิด",
   "+UThT+": "ย้อนกลับ",
   "/7HtvS": "เหลืออีก {0} วัน",

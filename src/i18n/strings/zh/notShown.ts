@@ -1,4 +1,5 @@
-export const unread = {
+/** Texts that no screen shows at present. */
+export const notShown = {
   member_order_hasExpiredTips: "订单已过期",
   member_order_pendingPaymentTips: "请尽快完成支付",
   member_order_pendingReviewTips: "订单正在审核中",

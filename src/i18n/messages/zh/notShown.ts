@@ -1,4 +1,5 @@
-export const unread = {
+/** Texts that no screen shows at present. */
+export const notShown = {
   "+Leg1p": "打开",
   "+UThT+": "后退",
   "/7HtvS": "还剩{0}天",
