@@ -30,6 +30,7 @@ import { withdraw } from "./slices/withdraw";
 
 type Dispatch = <Result>(action: LegacyAction | ((dispatch: Dispatch) => Result)) => Result;
 
+/** All replies land here, also those that no screen reads at present: each has its action. */
 const slices = {
   home,
   cate,

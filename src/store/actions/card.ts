@@ -17,6 +17,10 @@ import {
   CARD_RECORD,
 } from "../slices/card";
 
+// The pages about cards mostly ask through the query cache (`credit/cards/cardQueries`); these actions
+// stay for whoever wants a reply in the store.
+
+/** A purchase that lands in the store. `CardBuyPage` sends its own instead, to the same address. */
 export const addCardApply = (payload: CardApplication) =>
   createAction({ url: API_CARD_ADDAPPLY, method: "POST", type: CARD_ADD, payload });
 
