@@ -1,4 +1,4 @@
-import { NavigationContext } from "@react-navigation/native";
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Portal } from "react-native-paper";
@@ -29,10 +29,13 @@ interface LayerProps {
 export function Layer(props: LayerProps) {
   // A portal is drawn beside the screens, where nobody knows which one it belongs to.
   const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
   return (
     <Portal>
       <NavigationContext value={navigation}>
-        <OpenLayer {...props} />
+        <NavigationRouteContext value={route}>
+          <OpenLayer {...props} />
+        </NavigationRouteContext>
       </NavigationContext>
     </Portal>
   );

@@ -1,4 +1,4 @@
-import { ScreenDialog, useSeen } from "lib-native";
+import { ScreenDialog } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -15,8 +15,6 @@ export interface Question {
   /** Missing where there is nothing to decide. */
   left?: Answer;
   right: Answer;
-  /** What the right answer does cannot be undone: a double tap must not give it unread. */
-  isFinal?: boolean;
   /** A tap outside or the back button only closes the dialog, and does not do what the left answer does. */
   dismissable?: "closes";
 }
@@ -27,7 +25,6 @@ export function useQuestion(): [ask: (question: Question) => void, dialog: React
   const [visible, setVisible] = useState(false);
   // It stays readable while the dialog fades.
   const [question, setQuestion] = useState<Question>();
-  const seen = useSeen(visible && question);
 
   const ask = (next: Question) => {
     setQuestion(next);
@@ -41,6 +38,7 @@ export function useQuestion(): [ask: (question: Question) => void, dialog: React
   const dialog = question && (
     <ScreenDialog
       visible={visible}
+      question={question}
       onDismiss={close(question.dismissable === "closes" ? undefined : question.left)}
     >
       <Dialog.Title>{question.title}</Dialog.Title>
@@ -57,10 +55,7 @@ export function useQuestion(): [ask: (question: Question) => void, dialog: React
             {question.left.label}
           </Button>
         )}
-        <Button
-          contentStyle={styles.button}
-          onPress={() => (!question.isFinal || seen()) && close(question.right)()}
-        >
+        <Button contentStyle={styles.button} onPress={close(question.right)}>
           {question.right.label}
         </Button>
       </Dialog.Actions>

@@ -3,7 +3,6 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { press, pressTwice } from "../../../test/form";
-import { takeTime } from "../../../test/takeTime";
 import { logIn, order, sentRequests } from "../../../test/world";
 
 const deleteButtons = () => screen.queryAllByRole("button", { name: "ลบ" });
@@ -20,18 +19,7 @@ beforeEach(async () => {
   await waitFor(() => expect(deleteButtons()).not.toHaveLength(0));
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 test("a favourite opens its product, and goes once it is confirmed", async () => {
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
-  await askToDelete(1);
-  // The second half of a double tap.
-  await press("ตกลง");
-  await press("ยกเลิก");
-  expect(await sentRequests("POST /api/personal/deleteMyFavorite")).toEqual([]);
-  clock.mockRestore();
-  takeTime();
-
   await order({
     request: "POST /api/personal/deleteMyFavorite",
     reply: { code: 1, message: "ไม่ได้" },
@@ -50,7 +38,6 @@ test("a favourite opens its product, and goes once it is confirmed", async () =>
 });
 
 test("the other favourites are back when the list gets lost after a removal", async () => {
-  takeTime();
   await order({ request: "GET /api/personal/myCollection", loseReply: true });
   await askToDelete(0);
   await press("ตกลง");
@@ -62,7 +49,6 @@ test("the other favourites are back when the list gets lost after a removal", as
 });
 
 test("a favourite that went although no reply came is not shown any longer", async () => {
-  takeTime();
   await order({ request: "POST /api/personal/deleteMyFavorite", loseReply: true });
   await askToDelete(0);
   await press("ตกลง");

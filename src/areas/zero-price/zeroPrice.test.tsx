@@ -22,6 +22,8 @@ const open = (...[route, params]: Parameters<typeof navigate>) =>
   act(async () => navigate(route, params as never));
 
 async function start(mobile = "0822222222", password = "lumora2") {
+  // The congratulation on a product that has become free would lie over the page.
+  await keyValueStore.setItem("ZeroYuanPurchase24070004", "24070004");
   await logIn(mobile, password);
   await drawApp();
   await forgetRequests();
@@ -39,7 +41,7 @@ test.each([
   const payload = {
     productVos: [{ itemId: 1007 }],
     spreadingOrderVos,
-    successOrderVos: [{ itemId: 8 }, { itemId: 9 }],
+    successOrderVos: [8, 9].map((itemId) => ({ itemId, finishDateTimeText: "2026-01-01" })),
   };
   await order({ request: products, reply: { code: 0, payload } });
   await open("ZeroYuanPurchase");
@@ -50,7 +52,6 @@ test.each([
 });
 
 test("an order is cancelled once", async () => {
-  await keyValueStore.setItem("ZeroYuanPurchase24070004", "24070004");
   await start();
   await open("ZeroYuanPurchase");
   const [first] = await screen.findAllByRole("button", { name: "ยกเลิก" });
@@ -116,12 +117,7 @@ test("everybody gets the first plan of the lowest rate, for the SKU that is chos
     await act(async () => goBack());
     return params;
   };
-  const now = jest.spyOn(Date, "now").mockReturnValue(Date.now());
   await press("รับเลย");
-  await press("ตกลง");
-  expect(openRoute()?.name).toBe("PurchaseProductItem");
-  now.mockRestore();
-  takeTime();
   expect(await taken()).toEqual({ skuId: 100701, quantity: 1, instalmentMethodId: "" });
   fireEvent.press(screen.getByRole("radio", { name: "256GB" }));
   await waitFor(async () =>

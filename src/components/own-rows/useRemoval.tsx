@@ -1,4 +1,4 @@
-import { ConfirmPortal, strings, useOnePress, useSeen } from "lib-native";
+import { ConfirmPortal, strings, useOnePress } from "lib-native";
 import { useState, type ReactNode } from "react";
 
 /**
@@ -12,8 +12,6 @@ export function useRemoval<Row>(
   const [asked, setAsked] = useState<Row>();
   const [send, removing] = useOnePress(remove);
   const close = () => setAsked(undefined);
-  // In a scrolled list the answer may come up under the finger that has asked.
-  const seen = useSeen(asked);
 
   const dialog = (
     <ConfirmPortal
@@ -25,7 +23,6 @@ export function useRemoval<Row>(
         confirmText: strings("public_action_confirm"),
         cancel: close,
         confirm: () => {
-          if (!seen()) return;
           close();
           if (asked !== undefined) void send(asked);
         },

@@ -5,7 +5,6 @@ import { Button, Dialog, Text, TextInput, useTheme, type MD3Theme } from "react-
 import { Line } from "../../components/Line";
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { message } from "../../i18n/texts";
-import { useSeen } from "../../press/useSeen";
 
 const MAX_LENGTH = 100;
 
@@ -23,12 +22,10 @@ export function SendDialog({ visible, title, children, onCancel, onSend }: SendD
   const { colors } = useTheme<MD3Theme>();
   const [leaveMessage, setLeaveMessage] = useState("");
   const isSent = useRef(false);
-  // A tap on a chat opens the question, and the button may come up under the finger.
-  const seen = useSeen(visible);
 
   const send = () => {
     // Two quick taps come before the screen has gone.
-    if (isSent.current || !seen()) return;
+    if (isSent.current) return;
     isSent.current = true;
     onSend(leaveMessage);
   };

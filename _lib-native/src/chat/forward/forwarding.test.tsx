@@ -3,7 +3,6 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { directChat } from "../../../../test/chat";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
 import { logIn } from "../../../../test/world";
 import { publish } from "../../messenger/connection/publish";
 import { databaseCallback } from "../../messenger/database/databaseCallback";
@@ -64,12 +63,6 @@ describe("in the app", () => {
       navigate("TransferUser", { option: { transferTarget: "MESSAGE", messages } }),
     );
     await screen.findByText("มิ้นท์ ปาริชาติ");
-    // The second half of a double tap on a chat sends nothing there yet.
-    const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
-    await press(/มิ้นท์ ปาริชาติ/);
-    await press("ส่ง");
-    await press("ยกเลิก");
-    clock.mockRestore();
     await press("เลือกหลายแชท");
     const tick = (name: string) => fireEvent.press(screen.getByRole("checkbox", { name }));
     tick("มิ้นท์ ปาริชาติ");
@@ -80,9 +73,7 @@ describe("in the app", () => {
     await press("ยกเลิก");
     await press("ส่ง(2)");
     await fill({ [leaveMessage]: " look " });
-    takeTime();
     await pressTwice("ส่ง");
-    jest.restoreAllMocks();
     await waitFor(() => expect(openRoute()?.name).not.toBe("TransferUser"));
     await waitFor(async () => expect((await sent()).length).toBe(before + 4));
     expect((await sent()).slice(before)).toEqual([

@@ -3,7 +3,6 @@ import { isSystemAccount } from "../../messenger/connection/systemAccount";
 import type { Roster } from "../../messenger/database/rows";
 import { unSubscribeRoster } from "../../messenger/requests/relations";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
-import { useSeen } from "../../press/useSeen";
 import { addToast } from "../../toast/toast";
 import { ConfirmDialog } from "../ConfirmDialog";
 import { tellWhenOffline } from "../tellWhenOffline";
@@ -16,10 +15,8 @@ interface DeleteFriendDialogProps {
 
 /** Ends a friendship, but for that with customer service. */
 export function DeleteFriendDialog({ visible, friend, onClose }: DeleteFriendDialogProps) {
-  // Only the friend can bring the friendship back, and the answer may come up under the finger.
-  const seen = useSeen(visible);
   const end = async () => {
-    if (!friend || !seen()) return;
+    if (!friend) return;
     if (isSystemAccount(friend.rosterId)) addToast(message("vkETDv"));
     else if (await tellWhenOffline(unSubscribeRoster(friend))) {
       addToast(message("3BiRXc"));

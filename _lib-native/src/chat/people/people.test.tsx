@@ -4,7 +4,6 @@ import { directChat } from "../../../../test/chat";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { takeTime } from "../../../../test/takeTime";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { databaseCallback } from "../../messenger/database/databaseCallback";
@@ -137,9 +136,7 @@ test("a person's card offers what fits, and a friendship ends only with the serv
   await open("ChatFriendInfo", { friendUserId: prae });
   await press(await foundButton("ลบ"));
   await directChat({ cut: true, reachable: false });
-  takeTime();
   await press("ยืนยัน");
-  jest.restoreAllMocks();
   await hasToast(offline);
   await directChat({ reachable: true });
   await waitFor(async () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { answer, press } from "../../../../test/form";
+import { press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { openBuyEpisodes } from "../feedCells";
@@ -58,7 +58,7 @@ test("from its own page a series plays in the page's place, and unlocks there", 
   await screen.findByText("ซื้อซีรีส์เรื่องนี้เลย");
   // The card for everything opens this page's episodes, too.
   await press("ซื้อบัตรสมาชิกเลย");
-  await answer("ยืนยัน");
+  await press("ยืนยัน");
   await waitFor(() => expect(screen.queryByRole("button", { name: /^9 / })).toBeNull());
   await press("9");
   await plays("series=12&episode=9");

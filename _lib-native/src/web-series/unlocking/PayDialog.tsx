@@ -4,7 +4,6 @@ import { Button, Dialog, Text } from "react-native-paper";
 
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { message } from "../../i18n/texts";
-import { useSeen } from "../../press/useSeen";
 
 interface PayDialogProps {
   visible: boolean;
@@ -15,10 +14,7 @@ interface PayDialogProps {
 
 /** Asks before anything is paid; it closes before the payment goes out. */
 export function PayDialog({ visible, onClose, onConfirm, children }: PayDialogProps) {
-  // In the scrolled offers the answer may come up under the finger that has asked.
-  const seen = useSeen(visible);
   const confirm = () => {
-    if (!seen()) return;
     onClose();
     onConfirm();
   };

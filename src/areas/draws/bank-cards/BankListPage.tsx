@@ -35,7 +35,6 @@ export default function BankList({ route }: { route: { params?: { pageType?: str
     ask({
       title: strings("public_action_deleteTip"),
       text: strings("public_action_bankTip"),
-      isFinal: true,
       left: { label: strings("public_action_cancel") },
       right: {
         label: strings("public_action_confirm"),

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { answer, fill, press } from "../../../../test/form";
+import { fill, press, pressTwice } from "../../../../test/form";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
 
@@ -25,7 +25,7 @@ test("coins are bought once, for what stands in the field", async () => {
   // The account is read anew while the member types.
   await act(() => flushCashCollectionInfo());
   await screen.findByText(" บาท = 5025Velko");
-  await answer("การยืนยัน", 2);
+  await pressTwice("การยืนยัน");
   await screen.findByText("แลกสำเร็จ");
   await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
   await act(async () => goBack());
@@ -36,7 +36,7 @@ test("coins are bought once, for what stands in the field", async () => {
 test("coupons are bought at their newest price, as many as the balance pays for", async () => {
   await open("0852300001");
   await press("ซื้อฟรีคูปอง");
-  await answer("แลก");
+  await press("แลก");
   await screen.findByText("กรุณาเลือกคูปองที่ต้องการแลก");
   await act(async () => fireEvent.press(screen.getByRole("radio", { name: "คูปอง 20 บาท" })));
   await press("เพิ่มจำนวน");
@@ -47,7 +47,7 @@ test("coupons are bought at their newest price, as many as the balance pays for"
     request: "POST /api/member/free_coupon/exchangeCoupon",
     loseReply: true,
   });
-  await answer("แลก", 2);
+  await pressTwice("แลก");
   await screen.findByText(/“ประวัติการแลกเปลี่ยน” ก่อนลองอีกครั้ง/);
   await balance("8");
   const sent = await bodies("POST /api/member/free_coupon/exchangeCoupon");
@@ -75,7 +75,7 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   await screen.findByText(/0852300005 \(โทรศัพท์\) ว่าจะหักคอมมิชชั่น 100 บาทเพื่อแลกรับวงเงิน 1200/);
   screen.getByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
   await order({ request: passDirect, status: 500, reply: { code: 9 }, delay: 300 });
-  await answer("การยืนยัน", 2);
+  await pressTwice("การยืนยัน");
   await screen.findByText("เพิ่มวงเงินให้คุณแล้ว");
   // The other purchase still runs.
   expect(isBusy()).toBe(true);
@@ -86,7 +86,7 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   await press("แลกสิทธิ์ผ่านโดยตรง");
   await screen.findByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
   expect(screen.queryByText(/เพื่อแลกรับวงเงิน/)).toBeNull();
-  await answer("การยืนยัน");
+  await press("การยืนยัน");
   await screen.findByText("คุณได้รับสิทธิ์ผ่านโดยตรงแล้ว");
   await balance("800");
   expect(await bodies(limit)).toEqual([{ exchangeAmount: "100" }]);
@@ -99,7 +99,7 @@ test("who is not verified buys the right to pass directly, and goes on to the ve
   await screen.findByText("ยืนยันตัวตนแล้วจึงจะแลก Velko ได้");
   await press("ยกเลิก");
   await press("แลกสิทธิ์ผ่านโดยตรง");
-  await answer("การยืนยัน");
+  await press("การยืนยัน");
   await waitFor(() => expect(openRoute()?.name).toBe("AuthInfo"));
 });
 

@@ -1,4 +1,4 @@
-import { message, ownText, strings, useSeen } from "lib-native";
+import { message, ownText, strings } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -35,10 +35,7 @@ export function CoinDialog({ info, visible, onClose, onConfirm }: CoinDialogProp
     onClose();
   };
 
-  // It opens with the whole balance, maybe under the finger that has asked for it.
-  const seen = useSeen(visible);
   const confirm = () => {
-    if (!seen()) return;
     close();
     onConfirm(choice.amount);
   };

@@ -1,4 +1,4 @@
-import { addToast, message, recordsOf, useSeen } from "lib-native";
+import { addToast, message, recordsOf } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { RadioButton, Text } from "react-native-paper";
@@ -19,8 +19,6 @@ interface CouponDialogProps {
 export function CouponDialog({ info, visible, onClose, onExchange }: CouponDialogProps) {
   const [choice, setChoice] = useState<CouponChoice>({ quantity: 1 });
   const coupon = chosenCoupon(choice, info);
-  // The former choice is there at once, maybe with the button under the finger that has asked.
-  const seen = useSeen(visible);
 
   const changeQuantity = (quantity: number) => {
     const next = { ...choice, quantity };
@@ -31,7 +29,6 @@ export function CouponDialog({ info, visible, onClose, onExchange }: CouponDialo
   };
 
   const exchange = () => {
-    if (!seen()) return;
     const { quantity } = choice;
     const obstacle = couponObstacle(choice, info);
     if (obstacle) return addToast(obstacle);

@@ -4,7 +4,6 @@ import {
   navigate,
   useJumpTo,
   useOpenQuestion,
-  useSeen,
   useThisVisit,
   useWrite,
   type ApiEnvelope,
@@ -51,8 +50,6 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
   const [check, setCheck] = useState<OfferCheck>({});
   const shown = query.data?.payload ?? {};
   const { exchangeLimitButtonText, passDirectButtonText, existPending } = shown;
-  // The last question may come up under the finger that has led to it.
-  const seen = useSeen(dialog);
   const close = () => setDialog(undefined);
   const hasPassed = !!check.limit || !!check.passDirect;
   useOpenQuestion(dialog && pricesOf(offer), query.data && pricesOf(shown), close);
@@ -120,7 +117,6 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
   );
 
   const exchangeLimitOrPassDirect = () => {
-    if (!seen()) return;
     close();
     const isSame = isSameNow();
     if (check.limit) void buyLimit(check.limit, isSame);

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { answer, press } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
 import type { ShopOrder } from "../../../store/orderRecords";
@@ -33,7 +33,7 @@ test("an order on its way tells who brings it and is received once", async () =>
 
   await press("ยืนยันรับสินค้า");
   await screen.findByText("คุณได้รับสินค้าในออเดอร์นี้แล้วใช่หรือไม่?");
-  await answer("ยืนยัน", 2);
+  await pressTwice("ยืนยัน");
   await waitFor(() => expect(openRoute()?.name).toBe("OrdersPage"));
   expect(await sentRequests("POST /api/order/receive")).toMatchObject([
     { body: { orderId: String(sent!.id) } },
@@ -63,7 +63,7 @@ test("after a lost reply the order shows what has become of it", async () => {
   await open(waiting!.id);
   await order({ request: "POST /api/order/cancel", loseReply: true });
   await press("ยกเลิกออเดอร์");
-  await answer("ยืนยัน");
+  await press("ยืนยัน");
   await screen.findByText(/ไม่ได้รับคำตอบจากเซิร์ฟเวอร์.*ออเดอร์ของฉัน/);
   await screen.findByText("ยกเลิกแล้ว");
   expect(openRoute()?.name).toBe("OverViewPage");

@@ -8,7 +8,6 @@ import {
   useBackOrNewDay,
   useCurrentUserLogin,
   useOwnPlace,
-  useSeen,
   useWrite,
 } from "lib-native";
 import { useState } from "react";
@@ -34,8 +33,6 @@ export default function OverViewPage({ route }: OverViewProps) {
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
   const { leave } = useOwnPlace();
   const [asked, setAsked] = useState<"receipt" | "cancellation">();
-  // In a scrolled order the answer may come up under the finger that has asked.
-  const seen = useSeen(asked);
   const { data, failed, retry, refresh } = useVisitData(async () => {
     const { payload } = await legacyStore.dispatch(overView({ orderId: route.params?.id }));
     return payload?.order ? { ...payload, order: payload.order } : undefined;
@@ -104,7 +101,6 @@ export default function OverViewPage({ route }: OverViewProps) {
           confirmText: message("7HDCCc"),
           cancel: close,
           confirm: () => {
-            if (!seen()) return;
             close();
             if (asked) void act(asked);
           },

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { flushCurrentUserLogin, goBack, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { answer, fill, press } from "../../../../test/form";
+import { fill, press, pressTwice } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 const mobileField = "เบอร์โทรศัพท์ผู้รับ";
@@ -27,21 +27,13 @@ async function openForm(balance: number) {
 
 async function confirm() {
   await press("ส่ง");
-  await answer("ดำเนินการต่อ", 2);
+  await pressTwice("ดำเนินการต่อ");
 }
 
 test("coins are transferred once, and nobody comes back to the filled form", async () => {
   await openForm(265_000);
   await fill({ [mobileField]: "0811111111", [amountField]: "5000" });
   screen.getByText("4700");
-  // The second half of a double tap is no answer to the question that came up under it.
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
-  await press("ส่ง");
-  await press("ดำเนินการต่อ");
-  await press("ยกเลิก");
-  expect(await transfers()).toEqual([]);
-  clock.mockRestore();
-
   await order({ request: "POST /api/member/point/transfer", delay: 300 });
   await confirm();
   await waitFor(() => expect(openRoute()?.name).toBe("PointSuccessPage"));

@@ -9,7 +9,6 @@ import {
   strings,
   useLeaveWithMember,
   useOwnPlace,
-  useSeen,
   useThisVisit,
   useWrite,
 } from "lib-native";
@@ -43,8 +42,6 @@ function Transfer() {
     before: {},
   });
   const [asks, setAsks] = useState(false);
-  // On most phones the answer comes up under the finger that has asked.
-  const seen = useSeen(asks);
   const judgeBy = (account: PointIndex | null) => judge(typed, termsOf(account), before);
   // What arrives is what the member agrees to.
   const { terms: account, onRetry, isSameNow } = useThisVisit(useUserPointInfo(), judgeBy);
@@ -144,7 +141,6 @@ function Transfer() {
           cancel: () => setAsks(false),
           confirmText: strings("withdraw_continue"),
           confirm: () => {
-            if (!seen()) return;
             setAsks(false);
             void transfer();
           },
