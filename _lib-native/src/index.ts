@@ -37,7 +37,6 @@ export {
 } from "./query/queryClient";
 export { refreshAll } from "./query/refreshAll";
 export { refreshWhenLost } from "./query/refreshWhenLost";
-export { tellWhenLost } from "./query/tellWhenLost";
 export {
   createHttpClient,
   RequestFailure,
@@ -152,6 +151,7 @@ export { ScreenModal } from "./dialogs/ScreenModal";
 export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
 export { useRise } from "./dialogs/useRise";
 export { BankAccountCard } from "./components/BankAccountCard";
+export { ChoiceMark } from "./components/ChoiceMark";
 export { CloseCircle } from "./components/CloseCircle";
 export { FormScroll } from "./components/FormScroll";
 export { useKeyboardOverlap } from "./components/keyboardOverlap";
@@ -163,6 +163,7 @@ export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { Spinner } from "./components/Spinner";
 export { PagedList } from "./lists/PagedList";
 export { PagedScroll } from "./lists/PagedScroll";
+export { RadioRow } from "./components/RadioRow";
 export { RestWhileCovered } from "./lists/RestWhileCovered";
 export { TryAgain } from "./lists/TryAgain";
 export { useFirstPageRefresh } from "./lists/useFirstPageRefresh";

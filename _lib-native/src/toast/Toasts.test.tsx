@@ -2,8 +2,10 @@ import { act, render, screen } from "@testing-library/react-native";
 import { Provider } from "jotai";
 import { PaperProvider } from "react-native-paper";
 
+import { order } from "../../../test/world";
 import { cells } from "../cells/cells";
-import { addToast } from "./toast";
+import { httpGet } from "../request/httpClient";
+import { addToast, addUrgentToast, toastAtom } from "./toast";
 import { Toasts } from "./Toasts";
 
 test("a toast that is shown again stays as long as a new one", async () => {
@@ -24,4 +26,11 @@ test("a toast that is shown again stays as long as a new one", async () => {
   expect(screen.getByText("รหัสผ่านไม่ถูกต้อง")).toBeOnTheScreen();
   await pass(3000);
   expect(screen.queryByText("รหัสผ่านไม่ถูกต้อง")).toBeNull();
+});
+
+test("a connection that stays lost does not cover what to decide by", async () => {
+  addUrgentToast("ตรวจสอบก่อนลองอีกครั้ง");
+  await order({ request: "GET /api/public/getCurrentUser", loseReply: true });
+  await expect(httpGet("/api/public/getCurrentUser")).rejects.toThrow();
+  expect(cells.get(toastAtom)).toEqual(["ตรวจสอบก่อนลองอีกครั้ง"]);
 });
