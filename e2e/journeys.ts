@@ -21,6 +21,7 @@ import { findProduct } from "./shop";
 import { shareCoins } from "./sharedCoins";
 import { makeAndShareShorts } from "./shorts";
 import { verify } from "./verification";
+import { watchWithThumb } from "./thumb";
 import { followCoins } from "./wallet";
 import { watchSeries } from "./webSeries";
 import { takeForNothing } from "./zero-price";
@@ -65,6 +66,15 @@ describe("journeys", { concurrency: 3 }, () => {
     await page.getByRole("tab", { name: "My Credit" }).waitFor();
     await close();
   });
+
+  journey(
+    "a quick thumb on a film loses no tap, and its comment is there to be pressed",
+    async () => {
+      const phone = await openPhone(browser, { url: pages.url, mobile: "0833333333" });
+      await watchWithThumb(phone);
+      await phone.close();
+    },
+  );
 
   journey("a member buys a phone on instalments and finds it among the orders", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
