@@ -5,14 +5,13 @@ import type { Phone } from "./phone";
 
 /** What the app sends on the way from the product to the proof; some of it goes out together. */
 const road = [
-  "GET /api/order/checkout",
-  "GET /api/order/checkout",
-  "GET /api/order/check_coupon",
-  "GET /api/order/calculateCouponPrice",
+  // The product, the checkout, and the press that orders at its sums; then the slip likewise.
+  ...Array<string>(3).fill("GET /api/order/checkout"),
+  ...Array<string>(2).fill("GET /api/order/check_coupon"),
+  ...Array<string>(2).fill("GET /api/order/calculateCouponPrice"),
   "POST /api/order/create",
   "GET /api/order/payment",
-  "GET /api/order/point_amount",
-  "GET /api/order/point_amount",
+  ...Array<string>(4).fill("GET /api/order/point_amount"),
   "POST /api/file/upload",
   "POST /api/order/paymentAuth",
 ];

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, httpPost, navigate } from "lib-native";
+import { goBack, httpGet, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
-import { logIn, sentRequests } from "../../../../test/world";
+import { watchAppState } from "../../../../test/frontAndBack";
+import { logIn, order, sentRequests } from "../../../../test/world";
 
 async function placeOrder(): Promise<string> {
   const { payload } = await httpPost<{ orderSns: [string] }>("/api/order/create", {
@@ -46,4 +47,34 @@ test("the tabs ask for their orders, and each order is paid for by itself", asyn
   await press("อัปโหลดสลิปการโอน");
   expect(openRoute()).toMatchObject({ name: "OrderUploadPage", params: { sn: first } });
   await waitFor(() => expect(screen.queryAllByText(/087-1-23456-7/)).toHaveLength(0));
+});
+
+test("an order that was paid or cancelled elsewhere is neither paid for nor shown as before", async () => {
+  await logIn("0822222222", "lumora2");
+  const sn = await placeOrder();
+  const comeBack = watchAppState();
+  await drawApp();
+  await act(async () => navigate("SettleResultPage", { sn, id: 10030130 }));
+  await screen.findByText(/087-1-23456-7/);
+  await act(async () => navigate("OrdersPage", { id: "1" }));
+  await screen.findAllByText("ชำระเงินทันที");
+
+  const { payload } = await httpGet<{ page: { content: { id: number }[] } }>(
+    "/api/order/ordersList?status=",
+  );
+  await httpPost("/api/order/cancel", { orderId: payload.page.content[0]!.id });
+  await order({ request: "GET /api/order/ordersList", delay: 500 });
+  fireEvent.press(screen.getAllByText("ชำระเงินทันที")[0]!);
+  await screen.findByText(/087-1-23456-7/);
+  await waitFor(() => expect(screen.queryByText(/087-1-23456-7/)).toBeNull());
+  expect(screen.queryByText(new RegExp(sn))).toBeNull();
+
+  // The page that names the account finds out when the app comes back to the front.
+  await act(async () => goBack());
+  await screen.findByText(/087-1-23456-7/);
+  await comeBack();
+  await screen.findByText("ยกเลิกแล้ว");
+  expect(screen.queryByText(/087-1-23456-7/)).toBeNull();
+  expect(screen.queryByText("อัปโหลดสลิป")).toBeNull();
+  expect(await sentRequests("GET /api/order/payment")).toHaveLength(1);
 });

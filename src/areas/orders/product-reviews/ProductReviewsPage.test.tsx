@@ -74,4 +74,8 @@ test("both lines are sent at once, after all pictures have arrived", async () =>
     `/api/public/product/detail/${first!.productId}`,
   );
   expect(payload.jsonRreviews[0]).toMatchObject({ score: 4, content: "ดีมาก" });
+
+  await act(async () => navigate("ProductReviewsPage", { orderId: received.id }));
+  await screen.findByText("คุณรีวิวออเดอร์นี้แล้ว");
+  expect(openRoute()?.name).not.toBe("ProductReviewsPage");
 });
