@@ -1,5 +1,9 @@
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { ScreenBoundary } from "lib-native";
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
+import { goBack, HeaderArrow, ScreenBoundary } from "lib-native";
+import { Platform } from "react-native";
 
 import { accountRoutes } from "./routes/account";
 import { campaignRoutes } from "./routes/campaigns";
@@ -36,11 +40,18 @@ const routes: RouteTable = {
   ...developmentRoutes,
 };
 
+/** The stack's own arrow is read out in English there; a phone's speaks the phone's language. */
+const inBrowsers: NativeStackNavigationOptions = {
+  headerLeft: ({ canGoBack, tintColor }) =>
+    canGoBack && <HeaderArrow color={tintColor} onPress={goBack} />,
+};
+
 /** The one stack of the app: the tabs first, every other screen pushed on top of them. */
 export function RootNavigator() {
   return (
     <Stack.Navigator
       initialRouteName="Root"
+      screenOptions={Platform.OS === "web" ? inBrowsers : undefined}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {Object.entries(routes).map(([name, { screen, title, options, getId }]) => (

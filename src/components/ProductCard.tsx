@@ -26,6 +26,7 @@ export function ProductCard({ product, credit, large, onPress, style }: ProductC
   return (
     <TouchableRipple
       borderless
+      accessibilityRole="button"
       style={[_getStyle("comp-item-list__item"), style]}
       onPress={onPress}
     >

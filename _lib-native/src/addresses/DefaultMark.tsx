@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { RadioButton, Text, TouchableRipple } from "react-native-paper";
+import { Text, TouchableRipple } from "react-native-paper";
+
+import { ChoiceMark } from "../components/ChoiceMark";
 
 interface DefaultMarkProps {
   checked: boolean;
@@ -20,7 +22,7 @@ export function DefaultMark({ checked, label, onPress }: DefaultMarkProps) {
       onPress={onPress}
     >
       <View style={styles.row} pointerEvents="none" aria-hidden>
-        <RadioButton.Android value="" status={checked ? "checked" : "unchecked"} />
+        <ChoiceMark checked={checked} />
         <Text>{label}</Text>
       </View>
     </TouchableRipple>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { RadioButton, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
+import { RadioRow } from "../components/RadioRow";
 import { useDevModeConfig } from "../config/devMode";
 import { message } from "../i18n/texts";
 import { useChatStatus } from "../toast/chatStatus";
@@ -19,11 +20,10 @@ function Settings() {
   const chatStatus = useChatStatus();
 
   const transport = (mqttConnectType: string, label: string) => (
-    <RadioButton.Item
-      mode="android"
+    <RadioRow
+      trailing
       label={label}
-      value={mqttConnectType}
-      status={config.mqttConnectType === mqttConnectType ? "checked" : "unchecked"}
+      checked={config.mqttConnectType === mqttConnectType}
       onPress={() => void setConfig(async (before) => ({ ...(await before), mqttConnectType }))}
     />
   );

@@ -65,8 +65,11 @@ export function RosterItem({ roster }: { roster: Roster }) {
       descriptionNumberOfLines={1}
       style={[styles.row, { backgroundColor: top ? pinned : colors.background }]}
       left={() => (
-        <Pressable accessibilityElementsHidden onPress={() => openPerson(roster)}>
-          <ListAvatar roster={roster} />
+        // The row is read as its chat; the way to the person stands in the chat, too.
+        <Pressable accessible={false} tabIndex={-1} onPress={() => openPerson(roster)}>
+          <View aria-hidden importantForAccessibility="no-hide-descendants">
+            <ListAvatar roster={roster} />
+          </View>
           {newMessageCount !== 0 && (
             <Badge size={16} style={styles.badge}>
               {newMessageCount > 99 ? "99+" : newMessageCount}
@@ -74,6 +77,7 @@ export function RosterItem({ roster }: { roster: Roster }) {
           )}
         </Pressable>
       )}
+      accessibilityRole="button"
       onPress={() => openChat(roster)}
       onLongPress={() =>
         openMenu([{ title: message(top ? "2sDyOx" : "/Zrjdw"), run: () => void pin() }])

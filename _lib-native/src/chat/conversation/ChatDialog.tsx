@@ -1,3 +1,4 @@
+import AntDesign from "@expo/vector-icons/AntDesign";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
@@ -30,6 +31,12 @@ export function ChatDialog({ roster }: { roster: Roster }) {
   useLayoutEffect(() => {
     navigation.setOptions({ headerLeft: () => <HeaderArrow onPress={() => back()} /> });
   }, [navigation]);
+
+  // The mark on what was not sent is first needed without a line. In browsers, a font that does not
+  // arrive then takes all others along.
+  useEffect(() => {
+    AntDesign.loadFont().catch(() => undefined);
+  }, []);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const showNewest = () => {

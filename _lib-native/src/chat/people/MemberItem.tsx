@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Avatar, Checkbox, Icon, List, useTheme, type MD3Theme } from "react-native-paper";
+import { Avatar, Icon, List, useTheme, type MD3Theme } from "react-native-paper";
 
+import { ChoiceMark } from "../../components/ChoiceMark";
 import { message } from "../../i18n/texts";
 import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import type { GroupMembership, Roster } from "../../messenger/database/rows";
@@ -47,7 +48,7 @@ export function MemberItem(props: MemberItemProps) {
       left={() =>
         person && (
           <View style={styles.left} aria-hidden>
-            {hasCheckBox && <Checkbox status={isTicked ? "checked" : "unchecked"} />}
+            {hasCheckBox && <ChoiceMark box checked={isTicked} />}
             {person.avatar ? (
               <Avatar.Image
                 size={SIZE}

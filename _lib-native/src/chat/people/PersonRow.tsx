@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Checkbox, List } from "react-native-paper";
+import { List } from "react-native-paper";
 
+import { ChoiceMark } from "../../components/ChoiceMark";
 import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import { RosterPicture } from "../kinds/RosterPicture";
 
@@ -41,7 +42,7 @@ export function PersonRow(props: PersonRowProps) {
       onLongPress={onLongPress}
       left={() => (
         <View style={styles.left} aria-hidden>
-          {hasBox && <Checkbox status={ticked ? "checked" : "unchecked"} />}
+          {hasBox && <ChoiceMark box checked={ticked} />}
           {name !== undefined && (
             <RosterPicture size={SIZE} avatar={avatar} label={getFirstCompleteChar(name)} />
           )}

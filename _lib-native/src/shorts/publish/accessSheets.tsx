@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { Button, List, Searchbar } from "react-native-paper";
 
 import { BottomSheet } from "../../dialogs/BottomSheet";
+import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import type { SettingsSheetProps } from "./ShortConfigBottomSheet";
 
@@ -24,6 +25,8 @@ function AccessSheet(props: SettingsSheetProps & { rows: string[] }) {
       <Searchbar
         value={search}
         placeholder={message("r6acDk")}
+        searchAccessibilityLabel={message("r6acDk")}
+        clearAccessibilityLabel={ownText("clear")}
         style={styles.search}
         onChangeText={setSearch}
       />

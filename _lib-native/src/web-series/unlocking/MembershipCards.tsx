@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, RadioButton, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { ChoiceMark } from "../../components/ChoiceMark";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { recordsOf } from "../../json/parseJson";
@@ -84,12 +85,7 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
             style={styles.card}
             onPress={() => choose(each)}
           >
-            <View pointerEvents="none" aria-hidden>
-              <RadioButton.Android
-                value={each.name}
-                status={each.name === chosen?.name ? "checked" : "unchecked"}
-              />
-            </View>
+            <ChoiceMark checked={each.name === chosen?.name} />
             <Text variant="bodyMedium">
               {each.days}
               {message("4h3Nt+")}

@@ -1,6 +1,6 @@
-import { message, type MessageId } from "lib-native";
+import { ChoiceMark, message, type MessageId } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Checkbox, Text, TextInput } from "react-native-paper";
+import { Text, TextInput } from "react-native-paper";
 
 import type { LogoffForm } from "../logoff";
 import { StepButtons } from "./StepButtons";
@@ -47,9 +47,7 @@ export function Reasons({ reasons, isCredit, onChange, onCancel, onDelete }: Rea
             style={styles.reason}
             onPress={() => onChange({ [name]: !reasons[name] })}
           >
-            <View pointerEvents="none">
-              <Checkbox status={reasons[name] ? "checked" : "unchecked"} />
-            </View>
+            <ChoiceMark box checked={!!reasons[name]} />
             <Text style={styles.label}>
               ({place + 1}) {message(label)}
             </Text>

@@ -1,6 +1,6 @@
-import { message } from "lib-native";
+import { ChoiceMark, message } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
-import { RadioButton, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { i18nCouponType, type BuyCouponConfigVo } from "../freeCoupons";
 
@@ -13,7 +13,7 @@ interface OfferRowProps {
 /** One coupon on sale: its price, and when and how long it is good. */
 export function OfferRow({ offer, chosen, onChoose }: OfferRowProps) {
   const { colors } = useTheme<MD3Theme>();
-  const { id, amount, optionName, validDays, couponType, thPreSaleDateBegin } = offer;
+  const { amount, optionName, validDays, couponType, thPreSaleDateBegin } = offer;
   const begins =
     couponType === "IMMEDIATELY"
       ? i18nCouponType(couponType)
@@ -28,9 +28,7 @@ export function OfferRow({ offer, chosen, onChoose }: OfferRowProps) {
       style={[styles.row, { borderColor: chosen ? colors.primary : colors.outline }]}
       onPress={onChoose}
     >
-      <View pointerEvents="none" importantForAccessibility="no-hide-descendants" aria-hidden>
-        <RadioButton value={String(id)} status={chosen ? "checked" : "unchecked"} />
-      </View>
+      <ChoiceMark checked={chosen} />
       <View style={styles.about}>
         <Text variant="titleMedium">
           {amount}฿ {optionName}

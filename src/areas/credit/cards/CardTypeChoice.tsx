@@ -1,6 +1,6 @@
-import { message, ScreenDialog } from "lib-native";
+import { ChoiceMark, message, ScreenDialog } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Dialog, RadioButton, Text, TouchableRipple } from "react-native-paper";
+import { Button, Dialog, Text, TouchableRipple } from "react-native-paper";
 
 import type { CardType } from "../../../store/cardRecords";
 import type { CardTypeOffer } from "./cardQueries";
@@ -41,7 +41,7 @@ export function CardTypeChoice(props: CardTypeChoiceProps) {
             }}
           >
             <View aria-hidden pointerEvents="none" style={styles.row}>
-              <RadioButton.Android value="" status={checked ? "checked" : "unchecked"} />
+              <ChoiceMark checked={checked} />
               {label && <Text variant="bodyLarge">{label}</Text>}
             </View>
           </TouchableRipple>

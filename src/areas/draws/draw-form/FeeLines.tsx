@@ -1,6 +1,6 @@
-import { compareAmounts, Separateamount, strings } from "lib-native";
+import { ChoiceMark, compareAmounts, Separateamount, strings } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
-import { RadioButton, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { AmountLine } from "../../../components/AmountLine";
 import type { WithdrawalPageInfo } from "../../../store/withdrawRecords";
@@ -84,9 +84,7 @@ function CardOffer({ terms, buyCard, onToggle }: Omit<FeeLinesProps, "bound" | "
           </Text>
         ))}
       </View>
-      <View aria-hidden pointerEvents="none">
-        <RadioButton.Android value="card" status={buyCard ? "checked" : "unchecked"} />
-      </View>
+      <ChoiceMark checked={buyCard} />
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
-import { strings } from "lib-native";
+import { ChoiceMark, strings } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
-import { RadioButton, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import type { Period } from "./drawSums";
 
@@ -27,9 +27,7 @@ export function PeriodChoice({ period, hasLonger, onChoose }: PeriodChoiceProps)
           style={styles.choice}
           onPress={() => onChoose(days)}
         >
-          <View aria-hidden pointerEvents="none">
-            <RadioButton.Android value={days} status={days === period ? "checked" : "unchecked"} />
-          </View>
+          <ChoiceMark checked={days === period} />
           <Text variant="bodyLarge">{days}วัน</Text>
         </Pressable>
       ))}

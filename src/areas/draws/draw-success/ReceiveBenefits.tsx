@@ -1,7 +1,7 @@
-import { addToast, httpPost, message, ScreenDialog, useWrite } from "lib-native";
+import { addToast, ChoiceMark, httpPost, message, ScreenDialog, useWrite } from "lib-native";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Dialog, RadioButton, Text } from "react-native-paper";
+import { Pressable, StyleSheet } from "react-native";
+import { Button, Dialog, Text } from "react-native-paper";
 
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { flushCardList } from "../../credit/cards/cardQueries";
@@ -58,12 +58,7 @@ export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenef
             style={styles.row}
             onPress={() => setSelected(type)}
           >
-            <View aria-hidden pointerEvents="none">
-              <RadioButton.Android
-                value={type}
-                status={type === selected ? "checked" : "unchecked"}
-              />
-            </View>
+            <ChoiceMark checked={type === selected} />
             <Text variant="bodyMedium" style={styles.text}>
               {texts[type]()}。
             </Text>

@@ -1,7 +1,7 @@
-import { addToast, message, recordsOf } from "lib-native";
+import { addToast, message, RadioRow, recordsOf } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { RadioButton, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import type { CashCollectionInfo } from "../cashCollection";
 import { TipDialog } from "../TipDialog";
@@ -46,22 +46,17 @@ export function CouponDialog({ info, visible, onClose, onExchange }: CouponDialo
       ]}
       onClose={onClose}
     >
-      <RadioButton.Group
-        value={coupon?.key ?? ""}
-        onValueChange={(key) => setChoice({ key, quantity: 1 })}
-      >
-        <View style={styles.coupons}>
-          {recordsOf(info.exchangeCouponList).map(({ key, name = "" }) => (
-            <RadioButton.Item
-              key={key}
-              value={key}
-              label={name}
-              position="leading"
-              style={styles.coupon}
-            />
-          ))}
-        </View>
-      </RadioButton.Group>
+      <View accessibilityRole="radiogroup" style={styles.coupons}>
+        {recordsOf(info.exchangeCouponList).map(({ key, name = "" }) => (
+          <RadioRow
+            key={key}
+            label={name}
+            checked={key === coupon?.key}
+            style={styles.coupon}
+            onPress={() => setChoice({ key, quantity: 1 })}
+          />
+        ))}
+      </View>
       <View style={styles.quantity}>
         <Text>{message("FznOT+")} :</Text>
         <InputNumber quantity={choice.quantity} onChange={changeQuantity} />

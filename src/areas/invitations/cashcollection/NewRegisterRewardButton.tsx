@@ -1,7 +1,7 @@
-import { message, navigate, ScreenModal, useCurrentUserLogin } from "lib-native";
+import { message, navigate, RadioRow, ScreenModal, useCurrentUserLogin } from "lib-native";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
-import { Button, RadioButton, useTheme, type MD3Theme } from "react-native-paper";
+import { StyleSheet, View } from "react-native";
+import { Button, useTheme, type MD3Theme } from "react-native-paper";
 
 import { openTab } from "../../../components/openTab";
 import type { CashCollectionInfo } from "../cashCollection";
@@ -108,20 +108,16 @@ function ChoicePanel({ visible, choice, options, ...props }: ChoicePanelProps) {
       contentContainerStyle={[styles.panel, { backgroundColor: colors.background }]}
       onDismiss={props.onClose}
     >
-      <RadioButton.Group
-        value={choice ?? ""}
-        onValueChange={(value) => props.onChoose(value as Reward)}
-      >
+      <View accessibilityRole="radiogroup">
         {options.map(({ value, label }) => (
-          <RadioButton.Item
+          <RadioRow
             key={value}
-            value={value}
             label={label}
-            labelStyle={styles.label}
-            position="leading"
+            checked={value === choice}
+            onPress={() => props.onChoose(value)}
           />
         ))}
-      </RadioButton.Group>
+      </View>
       <Button mode="contained" contentStyle={styles.button} onPress={props.onReceive}>
         {message("oUf7sF")}
       </Button>
@@ -139,6 +135,5 @@ const styles = StyleSheet.create({
     padding: 24,
     borderRadius: 16,
   },
-  label: { textAlign: "left" },
   button: { height: 48 },
 });

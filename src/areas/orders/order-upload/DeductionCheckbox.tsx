@@ -1,5 +1,6 @@
+import { ChoiceMark } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Checkbox, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 interface DeductionCheckboxProps {
   label: string;
@@ -32,7 +33,7 @@ export function DeductionCheckbox({
         pointerEvents="none"
         style={styles.row}
       >
-        <Checkbox.Android status={checked ? "checked" : "unchecked"} />
+        <ChoiceMark box checked={checked} />
         <Text variant="bodyLarge" style={styles.label}>
           {label}
           <Text variant="bodyLarge" style={{ color: colors.primary }}>

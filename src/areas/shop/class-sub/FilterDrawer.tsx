@@ -1,7 +1,7 @@
-import { cells, Layer, message, navigate, strings } from "lib-native";
+import { cells, Layer, message, navigate, RadioRow, strings } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, RadioButton, Text, TextInput, useTheme } from "react-native-paper";
+import { Button, Text, TextInput, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { getWidthDp } from "../../../components";
@@ -37,13 +37,22 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
   return (
     <Layer open beside onClose={onClose}>
       <View style={[styles.panel, { backgroundColor: colors.surface, paddingTop: top + 16 }]}>
-        <RadioButton.Group
-          value={filter.searchPriceType === "DOWNPAYMENT" ? "DOWNPAYMENT" : "PRICE"}
-          onValueChange={(searchPriceType) => setFilter({ ...filter, searchPriceType })}
-        >
-          <RadioButton.Item label={message("oEoK7o")} value="PRICE" />
-          {credit && <RadioButton.Item label={message("tuihZC")} value="DOWNPAYMENT" />}
-        </RadioButton.Group>
+        <View accessibilityRole="radiogroup">
+          <RadioRow
+            trailing
+            label={message("oEoK7o")}
+            checked={filter.searchPriceType !== "DOWNPAYMENT"}
+            onPress={() => setFilter({ ...filter, searchPriceType: "PRICE" })}
+          />
+          {credit && (
+            <RadioRow
+              trailing
+              label={message("tuihZC")}
+              checked={filter.searchPriceType === "DOWNPAYMENT"}
+              onPress={() => setFilter({ ...filter, searchPriceType: "DOWNPAYMENT" })}
+            />
+          )}
+        </View>
         <View style={styles.row}>
           <PriceField
             value={filter.startPrice}

@@ -1,5 +1,5 @@
 import { useAtom } from "jotai";
-import { cells, navigate, strings } from "lib-native";
+import { cells, navigate, ownText, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import {
   IconButton,
@@ -35,6 +35,7 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
         placeholder={strings("home_search")}
         placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={strings("home_search")}
+        clearAccessibilityLabel={ownText("clear")}
         style={styles.field}
         inputStyle={styles.input}
       />

@@ -1,4 +1,4 @@
-import { message, navigate } from "lib-native";
+import { message, navigate, ownText } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
@@ -29,6 +29,7 @@ export function HomeSearch() {
         placeholder={message("r6acDk")}
         placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={message("r6acDk")}
+        clearAccessibilityLabel={ownText("clear")}
         style={[styles.field, { backgroundColor: dark ? colors.surfaceVariant : colors.surface }]}
         inputStyle={styles.input}
       />

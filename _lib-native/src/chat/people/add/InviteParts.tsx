@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Checkbox, List, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { ChoiceMark } from "../../../components/ChoiceMark";
 import { message } from "../../../i18n/texts";
 import { useRealm } from "../../../messenger/database/realmHolder";
 import type { Invitations } from "./useInvitations";
@@ -30,9 +31,7 @@ export function InviteSelected({ all, toggleAll, inviteSelected }: Selection) {
         onPress={toggleAll}
       >
         <Text variant="labelLarge">{message("EXuX9l")}</Text>
-        <View aria-hidden>
-          <Checkbox status={all} />
-        </View>
+        <ChoiceMark box checked={all === "indeterminate" ? "mixed" : all === "checked"} />
       </Pressable>
     </View>
   );
@@ -67,12 +66,7 @@ export function InviteRow<Row>(props: InviteRowProps<Row>) {
         style={styles.box}
         onPress={() => invitations.toggle(row)}
       >
-        <View aria-hidden>
-          <Checkbox
-            status={isSelected ? "checked" : "unchecked"}
-            disabled={isInvited && !staysOpen}
-          />
-        </View>
+        <ChoiceMark box checked={isSelected} disabled={isInvited && !staysOpen} />
       </Pressable>
       <List.Item
         title={title}
