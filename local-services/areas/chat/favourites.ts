@@ -1,9 +1,8 @@
-import dayjs from "dayjs";
-
 import { newObjectId } from "../../chat/records";
 import { mediaBodies } from "../../chat/media";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { World } from "../../world";
+import { thaiTime } from "../credit/verifications";
 
 interface Favourite {
   id: number;
@@ -36,7 +35,6 @@ export const favourites: Area = (world: World) => {
 
   const { picture, voice, film } = mediaBodies(shopUrl);
   const person = (number: number) => chat.people.town[number % chat.people.town.length]!;
-  const date = (time: number) => dayjs(time).format("DD/MM/YYYY HH:mm");
 
   /** One of the past, the first the newest. */
   function kept(number: number): Favourite {
@@ -46,7 +44,7 @@ export const favourites: Area = (world: World) => {
       favoriteSource: "MESSAGE",
       imagesUrls: [] as string[],
       fromMemberId: author.chatId,
-      favoriteDateString: date(clock.daysAgo(number)),
+      favoriteDateString: thaiTime(clock.daysAgo(number)),
     };
     const pictures = (count: number) =>
       Array.from({ length: count }, (_, place) => picture(number + place).P);
@@ -111,7 +109,7 @@ export const favourites: Area = (world: World) => {
         videoPosition: text("videoPosition"),
         audioPosition: text("audioPosition"),
         fromMemberId: text("fromMemberId") ?? newObjectId(),
-        favoriteDateString: date(clock.now()),
+        favoriteDateString: thaiTime(clock.now()),
       });
       return ok();
     }),

@@ -145,12 +145,12 @@ export function monthBills(world: World, desk: BillDesk): Handlers {
       timeZone: "Asia/Bangkok",
     }).format(startOf(month));
 
-  /** A record by year, the newest first in each. */
+  /** A record by year, counted like the dates in it, the newest first in each. */
   const byYear = <Row extends object>(rows: { at: number; row: Row }[]) =>
     Object.fromEntries(
       groupBy(
         rows.sort((one, other) => other.at - one.at),
-        ({ at }) => monthOf(at).slice(0, 4),
+        ({ at }) => String(Number(monthOf(at).slice(0, 4)) + 543),
       ).map(([year, group]) => [year, group.map(({ row }) => row)]),
     );
 

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 
 import { isZh } from "../../i18n/locale";
+import { shownDay } from "../../i18n/shownDay";
 
 const units = [
   { seconds: 86_400, th: "วันที่แล้ว", zh: "天前" },
@@ -13,7 +14,7 @@ export function dateToDisplayFromNow(time: string | number | undefined): string 
   const then = dayjs(time);
   if (time === undefined || !then.isValid()) return "";
   const seconds = dayjs().diff(then, "second");
-  if (seconds >= 30 * 86_400) return then.format("DD/MM/YYYY");
+  if (seconds >= 30 * 86_400) return shownDay(then);
   const unit = units.find((each) => seconds >= each.seconds);
   if (!unit) return isZh ? "刚刚" : "เมื่อสักครู่";
   const count = Math.floor(seconds / unit.seconds);
