@@ -110,7 +110,11 @@ function Form({ card, info, refresh, ...due }: FormProps) {
           phoneCaptchaId,
         }),
       ),
-    changes: () => Promise.all([refresh(), flushCashCollectionInfo()]),
+    changes: () => {
+      // Whatever is read from here on is no reason to call the withdrawal not sent.
+      setAsked(undefined);
+      return Promise.all([refresh(), flushCashCollectionInfo()]);
+    },
     records: withdrawalRecords,
     // Whoever comes back here begins the next withdrawal, not the same one again.
     spent: () => {
