@@ -13,14 +13,17 @@ export function isBroughtIn({ type, authResult, memberId, members }: GroupConfig
   return type === "b" && (authResult === "agree_auto" || authResult === "agree_review");
 }
 
+/** Names the group that the member is in now. */
+export function tellOfNewGroup({ groupQueryResponse }: GroupConfigResponse): void {
+  const subject = groupQueryResponse?.subject ?? "";
+  addToast(ownText("inGroup").replace("{group}", () => subject));
+}
+
 /**
  * What others do with groups concerns the member everywhere, but moves no page. A screen that shows a
  * new group has taken its event by now.
  */
 export function tellOfGroup(event: GroupConfigResponse): void {
   if (event.type === "k") addToast(message("IqI5yE"));
-  else if (getGroupConfigData() === event && isBroughtIn(event)) {
-    const subject = event.groupQueryResponse?.subject ?? "";
-    addToast(ownText("inGroup").replace("{group}", () => subject));
-  }
+  else if (getGroupConfigData() === event && isBroughtIn(event)) tellOfNewGroup(event);
 }

@@ -7,7 +7,7 @@ import {
   flushRosterItemByRosterId,
   flushRosterList,
 } from "../rosters/flushRosters";
-import { tellOfGroup } from "./broughtIn";
+import { tellOfGroup, tellOfNewGroup } from "./broughtIn";
 import { flushGroupMemberOne, flushGroupMembers } from "./flushGroups";
 import { setGroupConfigData, setGroupInfoData } from "./groupCells";
 import { publishGroupMemberQueryRequest } from "./groupQueries";
@@ -62,6 +62,8 @@ const addGroupMemberHandler: EventHandler = (event, publish) => {
       ? includesOwn(event)
       : (authResult === "agree_auto" || authResult === "pending_review") && isOwn(event.memberId);
   if (concernsScreens) setGroupConfigData(event);
+  // A friend has invited the member: no screen waits for that.
+  else if (isAdmitted && includesOwn(event)) tellOfNewGroup(event);
   askForMembers(event, publish);
 };
 

@@ -6,7 +6,9 @@ import {
   self,
   takePublished,
 } from "../../../../test/messengerMember";
+import { cells } from "../../cells/cells";
 import { getDeviceInfo } from "../../config/edition";
+import { toastAtom } from "../../toast/toast";
 import { resetMemberCells } from "../database/memberCell";
 import { newObjectId } from "../database/objectId";
 import type { Store } from "../database/store";
@@ -112,6 +114,16 @@ test.each<[string, object, { row?: true; cell?: true; asks?: true }]>([
   expect(database.exists("Roster", { rosterId: groupId, type: "G" })).toBe(row);
   expect(getGroupConfigData().type).toBe(cell ? type : "");
   expect(published.some((packet) => packet.groupMemberQueryRequest)).toBe(asks);
+});
+
+test.each([
+  ["a", undefined],
+  ["b", "agree_auto"],
+  ["b", "agree_review"],
+])("who is brought into a group by event %s, %s, is told its name", (type, authResult) => {
+  cells.set(toastAtom, []);
+  event(type, { memberId: other, members: [self], authResult });
+  expect(cells.get(toastAtom)).toEqual([expect.stringContaining("Club")]);
 });
 
 test("who leaves keeps a row and is no longer listed", () => {
