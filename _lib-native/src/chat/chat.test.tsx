@@ -125,6 +125,11 @@ describe("a member's chats", () => {
     await waitFor(() => expect(pages().slice(-2)).toEqual(["ChatList", "Cart"]));
 
     await act(async () => goBack());
+    await press("เมนูเพิ่มเติม");
+    await say("group 0822222222 Dinner");
+    await waitFor(() => expect(toasts()).toContain("“Dinner”"));
+    expect(openRoute()?.name).toBe("ChatList");
+
     await open(ann);
     await fill({ [field]: "dear Ann" });
     await say("group 0822222222 Trip");

@@ -4,6 +4,7 @@ import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native
 import { useNavigation } from "@react-navigation/native";
 
 import { Spinner } from "../../components/Spinner";
+import { useIsAnyLayerOpen } from "../../dialogs/openLayers";
 import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
 import { useRealm } from "../../messenger/database/realmHolder";
@@ -56,12 +57,13 @@ export default ChatList;
 
 /**
  * Opens the chat of a group that others have just brought the member into, while the list is in view:
- * whoever is doing something else must not lose it.
+ * whoever is doing something else, be it in the list's menu, must not lose it.
  */
 function useNewGroups(): void {
   const navigation = useNavigation();
+  const isCovered = useIsAnyLayerOpen();
   useGroupEvents((event, isLate) =>
-    !isLate && isBroughtIn(event) && navigation.isFocused()
+    !isLate && !isCovered && isBroughtIn(event) && navigation.isFocused()
       ? () => openNewGroup(event.groupQueryResponse)
       : undefined,
   );
@@ -76,7 +78,12 @@ function UnauditedItem() {
     <List.Item
       title={message("6Hb//V")}
       style={[styles.requests, { backgroundColor: colors.surfaceVariant }]}
-      left={() => <Avatar.Icon size={54} icon="handshake" />}
+      accessibilityRole="button"
+      left={() => (
+        <View aria-hidden importantForAccessibility="no-hide-descendants">
+          <Avatar.Icon size={54} icon="handshake" />
+        </View>
+      )}
       right={() => (
         <Badge size={24} style={styles.count}>
           {count}
