@@ -1,3 +1,5 @@
+import { Platform } from "react-native";
+
 import { getAppConfig } from "../config/appConfig";
 import { isRecord } from "../json/parseJson";
 import { navigate } from "../navigation/navigationRef";
@@ -92,6 +94,8 @@ export function createHttpClient(settings: ClientSettings) {
         headers,
         body: isForm ? encodeBody(body) : (body as FormData | string | undefined),
         credentials: "include",
+        // Browsers let an equal question wait for the first one's answer, 20 s long: "try again" must not.
+        cache: Platform.OS === "web" ? "no-store" : undefined,
         signal: options.signal,
       },
     );
