@@ -37,7 +37,12 @@ export async function payBack(phone: Phone, language: Language): Promise<void> {
   world.order({ request: "POST /api/withdrawalBill/submitCertificate", delay: 700 });
   await handIn();
   await see(strings.credentials_have_been_uploaded.trim());
-  await button(messages.SmBcVU).last().click();
+  // The page beneath has an arrow of this name.
+  await page
+    .getByRole("button", { name: messages.SmBcVU })
+    .filter({ visible: true })
+    .last()
+    .click();
   await page.getByRole("tab", { name: strings.tab_person }).click();
   assert.equal(sent("/api/member/free_coupon/deduction").length, 1);
   assert.deepEqual(
