@@ -40,11 +40,15 @@ const routes: RouteTable = {
   ...developmentRoutes,
 };
 
-/** The stack's own arrow is read out in English there; a phone's speaks the phone's language. */
-const inBrowsers: NativeStackNavigationOptions = {
+/** A phone draws its own headers; a browser's are mended here. */
+const inBrowsers = {
+  // The stack's own arrow is read out in English.
   headerLeft: ({ canGoBack, tintColor }) =>
     canGoBack && <HeaderArrow color={tintColor} onPress={goBack} />,
-};
+  // A long title would run into the buttons beside it.
+  headerTitleContainerStyle: { flexShrink: 1, marginEnd: 8 },
+  headerRightContainerStyle: { flexBasis: "auto", flexShrink: 0 },
+} satisfies NativeStackNavigationOptions & Record<string, unknown>;
 
 /** The one stack of the app: the tabs first, every other screen pushed on top of them. */
 export function RootNavigator() {

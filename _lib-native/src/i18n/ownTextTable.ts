@@ -49,6 +49,7 @@ export const ownTexts = {
   film: { th: "ถ่ายวิดีโอ", zh: "拍摄视频" },
   turnCamera: { th: "สลับกล้อง", zh: "切换镜头" },
   redPacket: { th: "ซองอั่งเปา", zh: "红包" },
+  details: { th: "รายละเอียด", zh: "详情" },
   moreActions: { th: "เมนูเพิ่มเติม", zh: "更多" },
   like: { th: "ถูกใจ", zh: "点赞" },
   comments: { th: "ความคิดเห็น", zh: "评论" },

@@ -1,5 +1,6 @@
 import { createElement, useState, type SyntheticEvent } from "react";
 
+import { ownText } from "../i18n/ownTexts";
 import { useJumpTo } from "../navigation/jumpLinks";
 import { ownScheme, richTextPage } from "./page";
 
@@ -23,7 +24,7 @@ export default function RichText({ html }: { html: string }) {
   };
 
   return createElement("iframe", {
-    title: "",
+    title: ownText("details"),
     srcDoc: richTextPage(html),
     sandbox: "allow-same-origin allow-popups",
     scrolling: "no",

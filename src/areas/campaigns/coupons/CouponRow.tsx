@@ -39,13 +39,14 @@ export function CouponRow({ label, muted, value, accented, from, until, tag }: C
           >
             {value}
           </Text>
-          {/* The dates stay together where the line is too short for all of it. */}
+          {/* The dates stay together where the line has room for both, or else break after the dash. */}
           <View style={styles.dates}>
             <Text variant="bodySmall" style={{ color: grey }}>
               {message("ksmvM/")}{" "}
             </Text>
-            <Text variant="bodySmall" style={{ color: grey }}>
-              {from}-{until}
+            <Text variant="bodySmall" style={[styles.shrink, { color: grey }]}>
+              {from}-{"\u200b"}
+              {until}
             </Text>
           </View>
         </View>
@@ -89,6 +90,7 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   about: { flex: 2.4, gap: 2 },
   dates: { flexDirection: "row", flexWrap: "wrap" },
+  shrink: { flexShrink: 1 },
   tag: { flex: 1, minWidth: 76, borderRadius: 12 },
   button: { height: 44 },
   buttonText: { marginHorizontal: 4, fontSize: 13 },

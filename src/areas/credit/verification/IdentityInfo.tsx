@@ -280,7 +280,13 @@ export function IdentityInfo(props: IdentityInfoProps) {
 
 const DatePart = ({ id, label, chosen }: { id: string; label: string; chosen?: string }) => (
   <View style={styles.part}>
-    <ChoiceField label={label} chosen={chosen} placeholder={label} onPress={() => openPicker(id)} />
+    <ChoiceField
+      tight
+      label={label}
+      chosen={chosen}
+      placeholder={label}
+      onPress={() => openPicker(id)}
+    />
   </View>
 );
 

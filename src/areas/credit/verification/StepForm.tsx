@@ -69,11 +69,14 @@ interface ChoiceFieldProps {
   label: string;
   chosen?: string;
   placeholder: string;
+  /** Several stand side by side: each needs its room for what was chosen. */
+  tight?: boolean;
   onPress: () => void;
 }
 
 /** Shows what was chosen and opens the list to choose from. */
-export function ChoiceField({ label, chosen, placeholder, onPress }: ChoiceFieldProps) {
+export function ChoiceField(props: ChoiceFieldProps) {
+  const { label, chosen, placeholder, tight, onPress } = props;
   const { colors } = useTheme<MD3Theme>();
 
   return (
@@ -81,7 +84,7 @@ export function ChoiceField({ label, chosen, placeholder, onPress }: ChoiceField
       borderless
       accessibilityRole="button"
       accessibilityLabel={`${label} ${chosen ?? placeholder}`}
-      style={[styles.choice, { borderColor: colors.outline }]}
+      style={[styles.choice, tight && styles.tight, { borderColor: colors.outline }]}
       onPress={onPress}
     >
       <>
@@ -162,6 +165,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 4,
   },
+  tight: { gap: 0, paddingHorizontal: 6 },
   chosen: { flex: 1 },
   buttons: { flexDirection: "row", gap: 12, marginTop: 8 },
   button: { flex: 1 },

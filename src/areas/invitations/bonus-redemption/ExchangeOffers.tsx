@@ -180,7 +180,7 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
             showSelectedOverlay
             mode="outlined"
             selected={option.key === chosen.key}
-            style={styles.option}
+            textStyle={styles.option}
             onPress={() => setChosen(option)}
           >
             {`${option.key}฿ ${message("XHQHj0")} ${option.value}฿${message("XBJ300")}`}
@@ -252,5 +252,6 @@ const styles = StyleSheet.create({
   full: { width: "100%" },
   captioned: { alignItems: "center", gap: 4 },
   button: { height: 48 },
-  option: { minHeight: 44, justifyContent: "center" },
+  // The whole box takes the tap.
+  option: { marginVertical: 12 },
 });
