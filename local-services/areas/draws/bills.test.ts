@@ -7,6 +7,7 @@ interface Payload {
   defaultMonth: string;
   banlance: number;
   balancePoint: number;
+  withdrawalBillJsonVoList: { id: number }[];
 }
 
 const ask = async (path: string, fields?: Record<string, string>) => {
@@ -51,4 +52,16 @@ test("what is bought on instalments is billed from the next month on, until it i
   await say("accept");
   expect(await bill(month)).toMatchObject({ status: "REPAYMENT", uploadRepaymentAuthFlag: false });
   expect((await left()).credit).toBeCloseTo(before.credit + 2 * 489.13);
+});
+
+test("a slip that counts on coins which another has spent is refused", async () => {
+  await logIn("0851600002", "lumora");
+  const photoPath = `${world.shopUrl}/files/slip.png`;
+  const { defaultMonth: month } = (await ask("/api/bill/index")).payload;
+  const list = (await ask("/api/withdrawalBill/confirmRepayment")).payload.withdrawalBillJsonVoList;
+  const draws = { photoPath, withdrawalBillIds: list.map(({ id }) => id).join(",") };
+  const path = "/api/withdrawalBill/submitCertificate";
+  await ask("/api/bill/paymentAuth", { photoPath, month, consumptionPoints: "1133.23" });
+  expect((await ask(path, { ...draws, consumptionPoints: "120" })).code).not.toBe(0);
+  expect((await ask(path, { ...draws, consumptionPoints: "0" })).code).toBe(0);
 });

@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import {
   defaultQueryClient,
+  httpPost,
   longCachedConfig,
   shortRefetchConfig,
   type ApiEnvelope,
@@ -67,6 +68,9 @@ export const flushCardLotteryStatus = () => flush(cardLotteryKey);
 export const forgetCardLotteryStatus = () =>
   defaultQueryClient.resetQueries({ queryKey: [cardLotteryKey] });
 
+/** Takes the card that was won. */
+export const receiveActiveCard = () => httpPost("/api/member/withdrawal/receiveActiveCard");
+
 export interface CreditPopUpWindow {
   /** Without it there is no window. */
   upMessage?: string;
@@ -80,3 +84,7 @@ export const useCreditPopUpWindowInfo = (enabled = true) =>
   useQuery<Reply<CreditPopUpWindow>>({ queryKey: [popUpWindowKey], enabled });
 
 export const flushCreditPopUpWindow = () => flush(popUpWindowKey);
+
+/** Takes the coupon that the window offers. */
+export const creditPopUpWindowFreeCoupon = () =>
+  httpPost("/api/member/free_coupon/creditPopUpWindowFreeCoupon");

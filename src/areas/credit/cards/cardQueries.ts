@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, strings, type ApiEnvelope, type Records } from "lib-native";
+import { defaultQueryClient, httpPost, strings, type ApiEnvelope, type Records } from "lib-native";
 
-import type { CardType, WithdrawalCard } from "../../../store/cardRecords";
+import type { CardApplication, CardType, WithdrawalCard } from "../../../store/cardRecords";
 import type { BankTransferAccount } from "../../../store/orderRecords";
 
 /** A refused request gets no payload. */
@@ -95,3 +95,13 @@ export const flushDiscountCardItem = () => flush(discountItemKey);
 
 export const usePromoteCardInfo = () =>
   useQuery<Reply<PromoteCardInfo>>({ queryKey: ["/api/v2/withdrawal/card/promoteInfo"] });
+
+/** Hands in a transfer slip for a card. */
+export const addCardApply = (application: CardApplication) =>
+  httpPost("/api/card/addCardApply", application);
+
+/** Opens an order of a card at the special price, to be paid later. */
+export const discountCardApply = () => httpPost("/api/card/discount/apply");
+
+/** Buys a card for commission, by the name of its type. */
+export const cardExchange = (cardType: string) => httpPost("/api/card/exchange", { cardType });

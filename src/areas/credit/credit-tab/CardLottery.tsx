@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import {
   addToast,
-  httpPost,
   keyValueStore,
   message,
   navigate,
@@ -16,11 +15,17 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { today } from "../../campaigns/onceADay";
-import { cardRecords, flushCardList, flushDiscountCardItem } from "../cards/cardQueries";
+import {
+  cardRecords,
+  discountCardApply,
+  flushCardList,
+  flushDiscountCardItem,
+} from "../cards/cardQueries";
 import {
   checkCardLotteryStatusKey,
   flushCardLotteryStatus,
   forgetCardLotteryStatus,
+  receiveActiveCard,
   useCardLotteryStatus,
   type CardLotteryStatus,
 } from "../creditQueries";
@@ -138,14 +143,13 @@ function useDrawing(status: CardLotteryStatus): [drawing: boolean, start: () => 
  */
 function useTake({ lotteryResult }: CardLotteryStatus, isSameNow: () => Promise<boolean>) {
   const special = lotteryResult === "CARD_DISCOUNT_BUY";
-  const path = special ? "/api/card/discount/apply" : "/api/member/withdrawal/receiveActiveCard";
 
   return useWrite("card that was won", () => ({
     prepare: async () => {
       await note(today());
       return isSameNow();
     },
-    send: () => httpPost(path),
+    send: special ? discountCardApply : receiveActiveCard,
     changes: () =>
       Promise.all([flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem()]),
     records: {

@@ -1,18 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
-import {
-  httpPost,
-  message,
-  navigate,
-  useCurrentUserLogin,
-  useWrite,
-  type MessageId,
-} from "lib-native";
+import { message, navigate, useCurrentUserLogin, useWrite, type MessageId } from "lib-native";
 import { useState } from "react";
 import { Text } from "react-native-paper";
 
 import { openTab } from "../../../components/openTab";
 import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
 import {
+  creditPopUpWindowFreeCoupon,
   flushCreditPopUpWindow,
   useCreditPopUpWindowInfo,
   type CreditPopUpWindow as WindowInfo,
@@ -36,7 +30,7 @@ export function CreditPopUpWindow() {
   const visits = useVisits();
   const [closed, setClosed] = useState(false);
   const [takeCoupon] = useWrite("coupon of the credit tab", () => ({
-    send: () => httpPost("/api/member/free_coupon/creditPopUpWindowFreeCoupon"),
+    send: creditPopUpWindowFreeCoupon,
     changes: () => Promise.all([flushCreditPopUpWindow(), flushMemberFreeCoupons()]),
     records: freeCouponRecords,
     spent: () => undefined,

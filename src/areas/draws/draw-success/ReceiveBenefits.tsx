@@ -1,11 +1,11 @@
-import { addToast, ChoiceMark, httpPost, message, ScreenDialog, useWrite } from "lib-native";
+import { addToast, ChoiceMark, message, ScreenDialog, useWrite } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { Button, Dialog, Text } from "react-native-paper";
 
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { flushCardList } from "../../credit/cards/cardQueries";
-import { benefitRecords, type BenefitType } from "./freeBenefit";
+import { benefitRecords, receiveFreeBenefit, type BenefitType } from "./freeBenefit";
 
 interface ReceiveBenefitsProps {
   visible: boolean;
@@ -25,7 +25,7 @@ export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenef
   const [selected, setSelected] = useState<BenefitType>();
 
   const [send, receiving] = useWrite("benefit after a draw", (benefitType: BenefitType) => ({
-    send: () => httpPost("/api/v2/member/withdrawal-benefit/receive", { benefitType }),
+    send: () => receiveFreeBenefit(benefitType),
     changes: () => Promise.all([flushMemberFreeCoupons(), flushCardList()]),
     records: benefitRecords[benefitType],
     spent: () => {

@@ -1,4 +1,4 @@
-import { seriesCouponRecords, type Records } from "lib-native";
+import { httpPost, seriesCouponRecords, type Records } from "lib-native";
 
 import { freeCouponRecords } from "../../campaigns/freeCoupons";
 import { cardRecords } from "../../credit/cards/cardQueries";
@@ -11,3 +11,6 @@ export const benefitRecords: Record<BenefitType, Records> = {
   FREE_COUPON: freeCouponRecords,
   WITHDRAWAL_CARD: cardRecords,
 };
+
+export const receiveFreeBenefit = (benefitType: BenefitType) =>
+  httpPost("/api/v2/member/withdrawal-benefit/receive", { benefitType });

@@ -1,6 +1,5 @@
 import {
   addToast,
-  httpPost,
   LoadingPage,
   message,
   navigate,
@@ -21,6 +20,7 @@ import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
 import { flushCardLotteryStatus } from "../../creditQueries";
 import {
+  addCardApply,
   cardRecords,
   flushCardList,
   flushDiscountCardItem,
@@ -71,7 +71,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
   });
 
   const [apply, applying] = useWrite(`slip for card ${chosen?.name}`, (proof: CardApplication) => ({
-    send: () => httpPost("/api/card/addCardApply", proof),
+    send: () => addCardApply(proof),
     changes: () =>
       Promise.all([flushCardLotteryStatus(), flushCardList(), flushDiscountCardItem()]),
     records: cardRecords,

@@ -1,7 +1,6 @@
 import {
   addToast,
   FloatServiceButtons,
-  httpPost,
   LoadingPage,
   message,
   navigate,
@@ -27,6 +26,7 @@ import {
 import { exchangeRecords, flushExchangeConsumeRecords } from "../../../invitations/consumeRecords";
 import { TipDialog } from "../../../invitations/TipDialog";
 import {
+  cardExchange,
   flushCardList,
   flushDiscountCardItem,
   useCardList,
@@ -112,7 +112,7 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
       setDialog("rules");
       return false;
     },
-    send: () => httpPost("/api/card/exchange", { cardType }),
+    send: () => cardExchange(cardType),
     changes: () =>
       Promise.all([flushCardList(), flushCashCollectionInfo(), flushExchangeConsumeRecords()]),
     records: exchangeRecords,
