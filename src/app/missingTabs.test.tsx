@@ -1,10 +1,10 @@
 import { act, renderAsync, screen, waitFor } from "@testing-library/react-native";
-import { launchLink, navigatePath, navigationRef, useJumpTo } from "lib-native";
+import { launchLink, navigate, navigatePath, navigationRef, useJumpTo } from "lib-native";
 import { Linking } from "react-native";
 
-import { openRoute } from "../../test/drawApp";
+import { drawApp, openRoute } from "../../test/drawApp";
 import { fill, press } from "../../test/form";
-import { logIn } from "../../test/world";
+import { logIn, order } from "../../test/world";
 import { AppCommon } from "./AppCommon";
 
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -48,4 +48,15 @@ test("a film's link opens its own page for who has no tab for films", async () =
     await act(async () => follow("shorts/index?id=1&episode=2"));
     await waitFor(() => expect(openRoute()).toMatchObject(film));
   }
+});
+
+test("a coupon for a series leads to all series", async () => {
+  const content = [{ id: 1 }];
+  const reply = { code: 0, payload: { content, page: { number: 0, totalPages: 1 } } };
+  await order({ request: "GET /api/v2/member/web_series_coupon/page", reply });
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await act(async () => navigate("WebSeriesCoupon"));
+  await press("แลก");
+  await waitFor(() => expect(openRoute()?.name).toBe("WebSeriesTheater"));
 });

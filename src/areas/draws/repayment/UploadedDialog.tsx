@@ -12,7 +12,7 @@ import { Fragment } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { tabOf, type CreditTab } from "../../../components/openTab";
+import { tabOf } from "../../../components/openTab";
 import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
 import type { DrawPointsDeduction } from "./repaymentRecords";
 
@@ -36,10 +36,10 @@ export function UploadedDialog({ visible, deduction, close, leave }: UploadedDia
   const card = usePromoteCardInfo().data?.payload;
 
   /** The way back from here leads past this page, whose slip has been sent. */
-  const goBy = (tab: CreditTab, go?: () => void) => () => {
+  const goBy = (go: () => void) => () => {
     close();
-    navigationReplace("Root", { screen: tabOf(tab, user) });
-    go?.();
+    navigationReplace("Root", { screen: tabOf("Lumora", user) });
+    go();
   };
   const watch = () => {
     close();
@@ -52,14 +52,14 @@ export function UploadedDialog({ visible, deduction, close, leave }: UploadedDia
     {
       text: card?.promotionContent,
       link: message("q1p2tz"),
-      go: goBy("Lumora", () => navigate("CardBuyPage")),
+      go: goBy(() => navigate("CardBuyPage")),
     },
     {
       text: deduction.promotionalText,
       link: message("jjli4T"),
-      go: goBy("Lumora", () => navigate("ActivePage")),
+      go: goBy(() => navigate("ActivePage")),
     },
-    { text: message("VlB/ep"), link: message("jWooV/"), go: goBy("Lumora", downloadNabri) },
+    { text: message("VlB/ep"), link: message("jWooV/"), go: goBy(downloadNabri) },
     { text: message("SgIy+t"), link: message("h1lZdb"), go: watch },
   ];
 
