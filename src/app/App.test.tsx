@@ -158,7 +158,8 @@ test("a member whom the start could not make out has their tabs as soon as the s
   const areTabs = (count: number) =>
     until(async () => {
       await act(async () => undefined);
-      return screen.queryAllByRole("tab").length === count;
+      // An offer of the front page may lie over them.
+      return screen.queryAllByRole("tab", { hidden: true }).length === count;
     });
   await areTabs(4);
   addToast("");
