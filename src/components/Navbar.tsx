@@ -33,6 +33,7 @@ export function Navbar(props: NavbarProps) {
       <View
         testID="nav-left"
         accessible={!!back}
+        tabIndex={back ? 0 : -1}
         accessibilityRole={back ? "button" : undefined}
         accessibilityLabel={back ? ownText("back") : undefined}
         style={_getStyle("nav-left")}
@@ -51,6 +52,7 @@ export function Navbar(props: NavbarProps) {
       <View
         testID="nav-right"
         accessible={!!props.onClick}
+        tabIndex={props.onClick ? 0 : -1}
         accessibilityRole={props.onClick ? "button" : undefined}
         accessibilityLabel={props.right_label}
         style={_getStyle("nav-right")}

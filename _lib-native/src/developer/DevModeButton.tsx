@@ -30,7 +30,13 @@ export function DevModeButton() {
 
   return (
     <>
-      <Pressable testID="dev-mode" accessible={false} style={styles.place} onPress={tap} />
+      <Pressable
+        testID="dev-mode"
+        accessible={false}
+        tabIndex={-1}
+        style={styles.place}
+        onPress={tap}
+      />
       <ScreenDialog visible={open} onDismiss={close}>
         <Dialog.Title>Input Code</Dialog.Title>
         <Dialog.Content>

@@ -39,7 +39,7 @@ function EmailForm({ member }: { member: string }) {
         label={strings("limit_email")}
         accessibilityLabel={strings("limit_email")}
         placeholder={strings("limit_email_input")}
-        left={<TextInput.Icon icon="email-outline" />}
+        left={<TextInput.Icon icon="email-outline" aria-hidden tabIndex={-1} />}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"

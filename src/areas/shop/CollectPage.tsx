@@ -100,7 +100,7 @@ function Favourite({ favourite, removing, onRemove }: FavouriteProps) {
         </Text>
       </View>
       <View style={styles.row}>
-        <Pressable accessibilityRole="imagebutton" accessibilityLabel={name} onPress={open}>
+        <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={open}>
           <Image
             source={thumbnail}
             recyclingKey={thumbnail}

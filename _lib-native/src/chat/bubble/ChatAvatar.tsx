@@ -28,7 +28,7 @@ export function ChatAvatar({ roster }: { roster: Roster }) {
   if (!avatar) return <Avatar.Text size={SIZE} label={getFirstCompleteChar(title)} />;
   return (
     <Pressable
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={title}
       disabled={rosterId === ownId}
       onPress={() => navigate("ChatFriendInfo", { friendUserId: rosterId })}

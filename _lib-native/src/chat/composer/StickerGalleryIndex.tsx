@@ -101,7 +101,7 @@ function StickerGalleryList({ chatStickerGalleryVoList, onBeforeSend }: StickerG
       {chatStickerGalleryVoList.map((sticker, place) => (
         <Pressable
           key={place}
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={sticker.name}
           style={styles.sticker}
           onPress={() => onBeforeSend(sticker)}

@@ -195,7 +195,7 @@ export function Images({ urls = "", width, height, preview }: ImagesProps) {
     .map((address, place) => (
       <Pressable
         key={place}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={ownText("viewPicture")}
         hitSlop={6}
         onPress={() => preview({ kind: "IMAGE", address })}

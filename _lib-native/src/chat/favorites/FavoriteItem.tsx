@@ -41,6 +41,7 @@ export function FavoriteItem({ item, gotoDetail, refresh }: FavoriteItemProps) {
 
   return (
     <TouchableRipple
+      accessibilityRole="button"
       style={styles.row}
       onPress={() => gotoDetail(item)}
       onLongPress={() =>

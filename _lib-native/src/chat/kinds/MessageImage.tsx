@@ -34,7 +34,7 @@ function Preview({ item, label, blurHash, isVideo }: PreviewProps) {
 
   return (
     <Pressable
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={label}
       onPress={() => showImageGalleryViewer(item.id)}
       onLongPress={() => openMenu(item)}

@@ -24,7 +24,13 @@ export function OrdersPanel({ loggedIn }: { loggedIn: boolean }) {
       onMore={() => gotoOrder(0, "")}
     >
       {/* What misses the cells counts as the order that waits for its payment. */}
-      <Pressable testID="orders-row" accessible={false} style={styles.row} onPress={toPay}>
+      <Pressable
+        testID="orders-row"
+        accessible={false}
+        tabIndex={-1}
+        style={styles.row}
+        onPress={toPay}
+      >
         <IconCell
           picture={accountPictures.cart}
           size={size}

@@ -18,11 +18,7 @@ export function OrderLine({ item, isCredit, onView }: OrderLineProps) {
 
   return (
     <View style={styles.line}>
-      <Pressable
-        accessibilityRole="imagebutton"
-        accessibilityLabel={message("yl0Syq")}
-        onPress={onView}
-      >
+      <Pressable accessibilityRole="button" accessibilityLabel={message("yl0Syq")} onPress={onView}>
         <Image
           source={item.thumbnail}
           recyclingKey={item.thumbnail}
