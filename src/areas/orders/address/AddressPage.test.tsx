@@ -3,7 +3,7 @@ import { addReceiverAddress, httpPost, navigate } from "lib-native";
 import { DeviceEventEmitter } from "react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { fill, press } from "../../../../test/form";
+import { answer, fill, press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 const gone = (text: string) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
@@ -115,11 +115,11 @@ test("an address goes only after a yes, and the default stays", async () => {
   // The one address that is not the default.
   await press("ลบ");
   await order({ request: "POST /api/receiver/delete", status: 500 });
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
   await waitFor(async () => expect(await bodies("POST /api/receiver/delete")).toHaveLength(1));
-  await press("ยืนยัน");
+  await answer("ยืนยัน");
+  await screen.findByText("มะลิ ใจดี");
   await gone("พลอย แสงทอง");
-  screen.getByText("มะลิ ใจดี");
   expect(screen.queryByText("ลบ")).toBeNull();
 });
 
@@ -200,10 +200,9 @@ test("the checkout ships to the address that was made the default last", async (
     expect(await sentRequests("GET /api/receiver/getDefaultReceiver")).toHaveLength(1),
   );
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
-  await screen.findByText(/ช้างคลาน อาคารล้านนาเพลส/);
   await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
   await press("กลับ");
-  screen.getByText(/ช้างคลาน อาคารล้านนาเพลส/);
+  await screen.findByText(/ช้างคลาน อาคารล้านนาเพลส/);
 
   await press("สั่งซื้อ");
   await screen.findByText("สั่งซื้อสำเร็จ");

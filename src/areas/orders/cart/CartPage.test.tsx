@@ -125,7 +125,7 @@ test("the whole cart goes to the checkout, and stays where the server refuses it
 
   await forgetRequests();
   await pressTwice("ชำระเงิน(3)");
-  await screen.findByText("สั่งซื้อ");
+  await screen.findByText(/^ไม่สามารถสั่งซื้อด้วยวิธีผ่อนชำระ/);
   const queries = (await sentRequests("GET /api/order/checkout")).map(({ query }) => query);
   // The cart asks whether it can be ordered, the checkout for what it shows.
   expect(queries).toEqual([{}, {}]);

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, httpPost, navigate } from "lib-native";
+import { flushCurrentUserLogin, goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
-import { takeTime } from "../../../../test/takeTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 /** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
@@ -16,6 +15,8 @@ const buy = async (instalmentMethodId: number | string = plan.down20) => {
   await screen.findByText("สั่งซื้อ");
 };
 const submit = () => answer("สั่งซื้อ");
+/** As long as a person needs to see what has changed. */
+const read = () => act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
 const choose = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole("radio", { name })));
 const created = async () => (await sentRequests("POST /api/order/create")).map(({ body }) => body);
@@ -204,21 +205,22 @@ test("an order leaves only at the sums that the page shows, with what is chosen 
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.down20 });
   await act(async () => navigate("SettlePage"));
   await screen.findByText("2,508.4฿");
-  await choose(/^50%/);
-  await screen.findByText("6,271฿");
+  await choose(/^100%/);
+  await screen.findByText("12,542฿");
   await fill({ หมายเหตุ: "ฝากไว้" });
   await httpPost("/api/cart/modify", { skuId: sku, quantity: 2 });
   await submit();
   await screen.findByText(/ยอดเงินเปลี่ยนไป/);
-  await screen.findByText("12,592฿");
+  await screen.findByText("25,184฿");
   expect(await created()).toEqual([]);
 
-  takeTime();
+  await read();
   await httpPost("/api/receiver/updateDefault", { id: 1000021 });
   await httpPost("/api/receiver/delete", { receiverId: 1000020 });
   await submit();
   await screen.findByText("กรุณาเลือกที่อยู่รับสินค้า");
   await screen.findByText("สมชาย (ที่ทำงาน)");
+  await read();
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
   expect((await created()).at(-1)).toMatchObject({
@@ -237,15 +239,24 @@ test("a refused checkout has nothing to order, and can be asked for again", asyn
   await screen.findByText("สั่งซื้อ");
 });
 
-test("a checkout does not outlast its member", async () => {
-  await buy(plan.full);
-  await screen.findByText(/สมชาย/);
+test("what is chosen outlives a login that ran out, but not its member", async () => {
+  await buy();
+  await choose(/^50%/);
   await fill({ หมายเหตุ: "ฝากไว้" });
-  await act(() => logIn("0811111111", "lumora1"));
+  const nobody = { code: 0, payload: {} };
+  await order({ request: "GET /api/public/getCurrentUser", reply: nobody });
+  await act(() => flushCurrentUserLogin());
+  await act(() => logIn("0822222222", "lumora2"));
   await press("ลองอีกครั้ง");
-  await screen.findByText(/มะลิ/);
+  expect(await screen.findByLabelText("หมายเหตุ")).toHaveDisplayValue("ฝากไว้");
+  expect(screen.getByRole("radio", { name: /^50%/ })).toBeChecked();
+  screen.getByText(/สมชาย/);
+
+  await act(() => logIn("0851700001", "lumora"));
+  await press("ลองอีกครั้ง");
+  await screen.findByText(/^อารี/);
   expect(screen.queryByText(/สมชาย/)).toBeNull();
-  expect(screen.getByLabelText("หมายเหตุ").props.value).toBe("");
+  expect(screen.getByLabelText("หมายเหตุ")).toHaveDisplayValue("");
 });
 
 test("whoever has no address adds one on the way, and the order goes there", async () => {
