@@ -10,6 +10,7 @@ import {
   TryAgain,
   useCurrentUserLogin,
   useOnePress,
+  useRetry,
   type ApiEnvelope,
   type ConfirmModal,
 } from "lib-native";
@@ -43,12 +44,14 @@ const noProducts = () => addToast(strings("cart_no_product"));
 
 /** The cart, as a tab and as a page of its own. */
 export default function CartPage() {
-  const { data = noCart, isPending, isError, refetch } = useCartInfo();
+  const query = useCartInfo();
+  const { data = noCart, isPending, isError, refetch } = query;
+  const onRetry = useRetry(query);
 
   if (isPending) {
     return (
       <CartFrame onManage={noProducts}>
-        <Loading />
+        <Loading onRetry={onRetry} />
       </CartFrame>
     );
   }
