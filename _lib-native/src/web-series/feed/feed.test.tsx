@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { told } from "../../../../test/film";
-import { press } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
@@ -56,6 +56,15 @@ test("an episode that ends is noted once and makes room for the next; a short re
   await waitFor(() => expect(told).toHaveLength(4));
   expect(await sentRequests(VIEWS)).toHaveLength(1);
   expect(await sentRequests(RECOMMEND)).toEqual([]);
+});
+
+test("two taps before anything is drawn anew like a film once", async () => {
+  await begin();
+  await openFeed();
+  await pressTwice(/^ถูกใจ/);
+  const button = () => screen.getByRole("button", { name: /^ถูกใจ/ });
+  await waitFor(() => expect(button().props.accessibilityState.selected).toBe(true));
+  expect(await sentRequests("POST /api/v2/member/web_series/statistics/like")).toHaveLength(1);
 });
 
 test("under the theater the feed is silent, and comes back at the theater's episode", async () => {
