@@ -44,6 +44,7 @@ export {
   type RequestOptions,
 } from "./request/createHttpClient";
 export { getUrl } from "./request/formEncoding";
+export { inTime } from "./request/inTime";
 export {
   httpDelete,
   httpDownload,

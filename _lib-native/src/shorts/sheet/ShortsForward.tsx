@@ -24,6 +24,9 @@ interface ShortsForwardProps {
 
 const close = () => void setShortsForward(false);
 
+/** What waits among films is too pale for the white card. */
+const waitingOnWhite = { colors: { surfaceDisabled: "#E9E5DC", onSurfaceDisabled: "#7A7568" } };
+
 /** Takes somebody's short over into the member's own works, with a few words. */
 export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   const [description, setDescription] = useState("");
@@ -98,7 +101,9 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
           </View>
           <Button
             mode="contained"
+            loading={sending}
             disabled={sending}
+            theme={waitingOnWhite}
             contentStyle={styles.button}
             onPress={() => void submit()}
           >

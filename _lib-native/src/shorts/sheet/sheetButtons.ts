@@ -21,7 +21,12 @@ const forMode = <Key extends string>(buttons: SheetButtonDescriptor<Key>[], mode
   buttons.filter((button) => button.modeFilter.includes(mode));
 
 /** What somebody can do with a film; its maker may delete it and has no use for a copy. */
-export function actionButtons(item: WebShorts, userId: string, mode: SheetMode) {
+export function actionButtons(
+  item: WebShorts,
+  userId: string,
+  mode: SheetMode,
+  isBeingDeleted = false,
+) {
   const { creatorId = "0", forwardPermission, downloadPermission } = item;
   const isOwn = !!userId && creatorId !== "0" && String(creatorId) === userId;
   const buttons: SheetButtonDescriptor<ShortAction>[] = [
@@ -40,7 +45,15 @@ export function actionButtons(item: WebShorts, userId: string, mode: SheetMode) 
       modeFilter,
     },
   ];
-  if (isOwn) buttons.push({ key: "delete", label: "tGxdbR", icon: "delete", modeFilter });
+  if (isOwn) {
+    buttons.push({
+      key: "delete",
+      label: "tGxdbR",
+      icon: "delete",
+      disabled: isBeingDeleted,
+      modeFilter,
+    });
+  }
   return forMode(buttons, mode);
 }
 

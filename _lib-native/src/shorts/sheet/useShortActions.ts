@@ -32,7 +32,7 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
     // The feed moves on from the film that is gone, and from no other.
     if (String(feed.read().data?.id) === String(id)) void recommendNext();
   };
-  const [remove] = useDeletion(id, moveOn);
+  const [remove, isBeingDeleted] = useDeletion(id, moveOn);
 
   const press = async (action: ShortAction) => {
     if (!(await closeSheet())) return;
@@ -48,6 +48,7 @@ export function useShortActions(webShorts: WebShorts, playLocation: "recommend" 
 
   return {
     press,
+    isBeingDeleted,
     /** The dialog is open, and it is this screen's, not that of one over or under it. */
     isForwarding,
     saving: { url: savedUrl, visible: isSaving, close: () => setSavedUrl(undefined) },

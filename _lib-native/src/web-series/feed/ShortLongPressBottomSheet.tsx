@@ -41,6 +41,7 @@ export function ShortLongPressBottomSheet({ webShorts, playLocation }: LongPress
             <SheetButtonBar
               sheetMode="LongPress"
               webShorts={webShorts}
+              isBeingDeleted={actions.isBeingDeleted}
               onPress={(action) => void actions.press(action)}
             />
           </ScrollView>

@@ -84,7 +84,7 @@ function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
           <Button
             mode="contained"
             contentStyle={styles.button}
-            loading={asking}
+            loading={asking || unlocking.isOpening}
             disabled={typeof terms?.deductVelko !== "number" || unlocking.paying || asking}
             onPress={() => void ask()}
           >

@@ -29,7 +29,7 @@ function useChosenCard(list: MembershipInfo["memberCardTypeList"]) {
 
 interface MembershipCardsProps {
   cards: ReturnType<typeof useMemberCardInfo>;
-  unlocking: Pick<ReturnType<typeof useUnlocking>, "buyCard" | "paying">;
+  unlocking: Pick<ReturnType<typeof useUnlocking>, "buyCard" | "isBuyingCard" | "paying">;
 }
 
 /** The cards that open everything for some days, and the way to buy one. */
@@ -109,7 +109,7 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
         <Button
           mode="contained"
           contentStyle={styles.button}
-          loading={asking}
+          loading={asking || unlocking.isBuyingCard}
           disabled={unlocking.paying || terms === undefined || asking}
           onPress={() => void ask()}
         >

@@ -131,5 +131,12 @@ export function useUnlocking(webSeriesId = "") {
     };
   });
 
-  return { buyEpisode, exchangeCoupon, buyCard, paying: isOpening || isBuyingCard };
+  return {
+    buyEpisode,
+    exchangeCoupon,
+    buyCard,
+    isOpening,
+    isBuyingCard,
+    paying: isOpening || isBuyingCard,
+  };
 }

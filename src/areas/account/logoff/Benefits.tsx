@@ -1,4 +1,4 @@
-import { message, TryAgain } from "lib-native";
+import { message, Spinner, TryAgain } from "lib-native";
 import { StyleSheet } from "react-native";
 import { List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -6,8 +6,14 @@ import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { getBenefitItems } from "../logoff";
 import { coded } from "./logoffInfo";
 
+interface BenefitsProps {
+  /** One is on its way. */
+  waits: boolean;
+  onReceive: (type: string) => void;
+}
+
 /** One thing to take for staying. */
-export function Benefits({ onReceive }: { onReceive: (type: string) => void }) {
+export function Benefits({ waits, onReceive }: BenefitsProps) {
   const { colors } = useTheme<MD3Theme>();
   const { data, failed, retry } = useVisitData(async () =>
     acceptedPayload(await getBenefitItems()),
@@ -26,13 +32,19 @@ export function Benefits({ onReceive }: { onReceive: (type: string) => void }) {
             titleNumberOfLines={2}
             accessibilityRole="button"
             right={(props) => <List.Icon {...props} icon="chevron-double-right" />}
-            style={[styles.row, { backgroundColor: colors.elevation.level2 }]}
+            disabled={waits}
+            style={[
+              styles.row,
+              { backgroundColor: colors.elevation.level2 },
+              waits && styles.faint,
+            ]}
             onPress={() => onReceive(code)}
           />
         );
       })}
+      {waits && <Spinner />}
     </>
   );
 }
 
-const styles = StyleSheet.create({ row: { borderRadius: 12 } });
+const styles = StyleSheet.create({ row: { borderRadius: 12 }, faint: { opacity: 0.5 } });

@@ -118,7 +118,7 @@ function Logoff() {
     else addToast(message("UJl6zG"));
   };
 
-  const [onReceiveBenefitPress] = useWrite("gift for staying", (type: string) => ({
+  const [onReceiveBenefitPress, receiving] = useWrite("gift for staying", (type: string) => ({
     send: () => receiveBenefit({ type }),
     changes: () => Promise.all([refreshCoins(), flushMemberFreeCoupons(), flushCardList()]),
     records: giftRecords(type),
@@ -153,12 +153,15 @@ function Logoff() {
           <Reasons
             reasons={reasons}
             isCredit={isCredit}
+            waits={applying}
             onChange={(part) => setReasons((all) => ({ ...all, ...part }))}
             onCancel={toMine}
             onDelete={checkReasonOption}
           />
         )}
-        {step === "THREE" && <Benefits onReceive={(type) => void onReceiveBenefitPress(type)} />}
+        {step === "THREE" && (
+          <Benefits waits={receiving} onReceive={(type) => void onReceiveBenefitPress(type)} />
+        )}
       </FormScroll>
       <LogoffDialog question={dialog} loading={applying} onClose={closeDialog} />
     </SafeAreaView>

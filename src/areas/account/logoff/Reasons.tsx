@@ -24,13 +24,15 @@ const offered: [keyof Omit<ReasonFields, "otherReason">, MessageId][] = [
 interface ReasonsProps {
   reasons: ReasonFields;
   isCredit: boolean;
+  waits: boolean;
   onChange: (part: Partial<ReasonFields>) => void;
   onCancel: () => void;
   onDelete: () => void;
 }
 
 /** Why the member leaves. */
-export function Reasons({ reasons, isCredit, onChange, onCancel, onDelete }: ReasonsProps) {
+export function Reasons(props: ReasonsProps) {
+  const { reasons, isCredit, waits, onChange, onCancel, onDelete } = props;
   const other = message("DOF0Bv");
 
   return (
@@ -68,6 +70,7 @@ export function Reasons({ reasons, isCredit, onChange, onCancel, onDelete }: Rea
       <StepButtons
         left={message("jxD+iQ")}
         right={message("PGp/J1")}
+        waits={waits}
         onLeft={onCancel}
         onRight={onDelete}
       />

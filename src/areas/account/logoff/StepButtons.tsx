@@ -5,12 +5,16 @@ interface StepButtonsProps {
   left: string;
   right: string;
   disabled?: boolean;
+  /** The step on the right is on its way already. */
+  waits?: boolean;
   onLeft: () => void;
   onRight: () => void;
 }
 
 /** Turning back, and going on towards the deletion. */
-export function StepButtons({ left, right, disabled, onLeft, onRight }: StepButtonsProps) {
+export function StepButtons(props: StepButtonsProps) {
+  const { left, right, disabled = false, waits = false, onLeft, onRight } = props;
+
   return (
     <View style={styles.buttons}>
       <Button mode="contained" style={styles.half} contentStyle={styles.button} onPress={onLeft}>
@@ -18,7 +22,8 @@ export function StepButtons({ left, right, disabled, onLeft, onRight }: StepButt
       </Button>
       <Button
         mode="outlined"
-        disabled={disabled}
+        loading={waits}
+        disabled={disabled || waits}
         style={styles.half}
         contentStyle={styles.button}
         onPress={onRight}

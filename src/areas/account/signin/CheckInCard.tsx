@@ -40,7 +40,7 @@ export function CheckInCard({ info, busy, onCheckIn, onShare }: CheckInCardProps
             hitSlop={{ top: 8, bottom: 8 }}
             style={[styles.button, { width: scalePx2dp(signToday ? 96 : 80) }]}
             contentStyle={styles.buttonContent}
-            labelStyle={styles.buttonText}
+            labelStyle={[styles.buttonText, busy && styles.besideSign]}
             onPress={signToday ? onShare : onCheckIn}
           >
             {message(signToday ? "50VBUS" : "45DXgR")}
@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
   rules: { flexShrink: 1, width: 260, height: 80, resizeMode: "contain" },
   button: { borderRadius: 15 },
   buttonContent: { height: 30 },
+  besideSign: { marginLeft: 8 },
   buttonText: { marginHorizontal: 0, marginVertical: 0, fontSize: scalePx2dp(13) },
 });

@@ -2,6 +2,7 @@ import {
   addAmounts,
   addToast,
   chunkUpload,
+  inTime,
   message,
   ownText,
   recordsOf,
@@ -85,6 +86,9 @@ const uploadSlip = async (uri: string, { fileName }: { fileName?: string }) => {
   return { code: 0, payload: file };
 };
 
+/** So long a press waits to hear what speaks against the purchase. */
+const patience = 10_000;
+
 interface BuyCouponProps {
   info: BuyCouponInfo;
   offers: BuyCouponConfigVo[];
@@ -125,8 +129,9 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
   const [confirm, confirming] = useOnePress(async () => {
     if (!slip.address) return addToast(message("36tu1S"));
     if (couponConfigIds.length === 0) return addToast(message("gjLojo"));
-    // What speaks against the choice may have changed since it was made.
-    const reply = await askBuyCouponMessage(couponConfigIds).catch(() => undefined);
+    // What speaks against the choice may have changed since it was made; without an answer the server decides.
+    const answer = inTime(patience, askBuyCouponMessage(couponConfigIds));
+    const reply = await answer.catch(() => undefined);
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;
     if (text) setDialog({ text, overlaps: !errorReviewMessage, visible: true });

@@ -37,22 +37,23 @@ export default function LotteryScreen() {
 }
 
 function Lottery() {
-  const { terms, onRetry, askNow } = useThisVisit(useLotteryInfo());
+  const { terms, onRetry, askNow, asking } = useThisVisit(useLotteryInfo());
 
   // Nobody pays for a draw while it is not known whether they have a free one.
   if (terms === undefined) return <LoadingPage onRetry={onRetry} />;
-  return <Board info={terms ?? {}} askNow={askNow} />;
+  return <Board info={terms ?? {}} askNow={askNow} isAsking={asking} />;
 }
 
 interface BoardProps {
   info: LotteryInfo;
   askNow: () => Promise<LotteryInfo | null | undefined>;
+  isAsking: boolean;
 }
 
-function Board({ info, askNow }: BoardProps) {
+function Board({ info, askNow, isAsking }: BoardProps) {
   const bottom = useBottomInset();
   const coins = useVelkoBalance();
-  const { askNow: askCoins } = useThisVisit(coins);
+  const { askNow: askCoins, asking: isAskingCoins } = useThisVisit(coins);
   const balance = coins.data?.payload?.pointBalance ?? "0";
   const draw = useDraw();
   /** A draw shows in the balance only once its result has been seen. */
@@ -93,7 +94,11 @@ function Board({ info, askNow }: BoardProps) {
         <Text variant="bodyMedium" style={styles.line}>
           {drawKindLine(info, draw.tookPlace)}
         </Text>
-        <PrizeBoard lit={draw.lit} onDraw={() => void press()} />
+        <PrizeBoard
+          lit={draw.lit}
+          waits={isAsking || isAskingCoins || (draw.isBusy && !draw.lit)}
+          onDraw={() => void press()}
+        />
         {/* The picture of the result comes while the light still runs. */}
         {draw.lit && <Image source={campaignsPictures.lottery_result} style={styles.coming} />}
         <Button

@@ -1,4 +1,4 @@
-import { fullScreenWidthDp, getScale, message } from "lib-native";
+import { fullScreenWidthDp, getScale, message, Spinner } from "lib-native";
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
@@ -7,11 +7,13 @@ import { boardSide, buttonPlace, cells, cellSize, type BoardPrize } from "./boar
 
 interface PrizeBoardProps {
   lit?: BoardPrize;
+  /** The servers are asked: for today's terms, or for the prize. */
+  waits: boolean;
   onDraw: () => void;
 }
 
 /** The ten prizes, with the button that starts a draw among them. */
-export function PrizeBoard({ lit, onDraw }: PrizeBoardProps) {
+export function PrizeBoard({ lit, waits, onDraw }: PrizeBoardProps) {
   const [scale] = useState(() => getScale(boardSide, fullScreenWidthDp - 60));
   const side = boardSide * scale;
   const scaled = (place: Record<string, number>) =>
@@ -34,10 +36,15 @@ export function PrizeBoard({ lit, onDraw }: PrizeBoardProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={message("S46S1q")}
+        accessibilityState={{ busy: waits }}
         style={({ pressed }) => [styles.place, scaled(buttonPlace), pressed && styles.pressed]}
         onPress={onDraw}
       >
-        <Image source={campaignsPictures.lottery_button} style={styles.button} />
+        <Image
+          source={campaignsPictures.lottery_button}
+          style={[styles.button, waits && styles.faint]}
+        />
+        {waits && <Spinner size="large" color="#FFFBF5" style={StyleSheet.absoluteFill} />}
       </Pressable>
     </View>
   );
@@ -48,5 +55,6 @@ const styles = StyleSheet.create({
   place: { position: "absolute" },
   cell: { position: "absolute", borderWidth: 1, borderColor: "#FFFFFF", borderRadius: 5 },
   button: { width: "100%", height: "100%" },
+  faint: { opacity: 0.4 },
   pressed: { opacity: 0.85 },
 });

@@ -67,7 +67,8 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
   await order({ request: draw, delay: 300 });
   await press("ยืนยันจับรางวัล");
   await pressTwice("ยืนยัน");
-  // Nothing is lit yet, but the draw is under way.
+  // Nothing is lit yet, but the draw is under way, and the button says so.
+  expect(screen.getByRole("button", { name: "ยืนยันจับรางวัล" })).toBeBusy();
   await press("ยืนยันจับรางวัล");
   await screen.findByText("ฟรีคูปอง 20 บาท");
   expect(await payments()).toHaveLength(2);

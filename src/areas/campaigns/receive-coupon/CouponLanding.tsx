@@ -3,12 +3,16 @@ import { Image } from "expo-image";
 import {
   addToast,
   ConfirmPortal,
+  inTime,
   LoadingPage,
   message,
   navigate,
+  ownText,
+  Spinner,
   useCurrentUserLogin,
   useOnePress,
   useRetry,
+  useStillOpen,
   useWrite,
   type ApiEnvelope,
   type ConfirmModal,
@@ -39,12 +43,16 @@ interface CouponLandingProps {
   use: { text: string; open: () => void };
 }
 
+/** So long a tap waits to hear how the member stands. */
+const patience = 30_000;
+
 /** One picture, one tap: the member has the coupon, or reads what is missing. */
 export function CouponLanding(props: CouponLandingProps) {
   const { state, picture, label, receive, records, refresh, asksForVerification, use } = props;
   const user = useCurrentUserLogin().data?.payload;
   const verify = useVerification();
   const onRetry = useRetry(state);
+  const isStillOpen = useStillOpen();
   const [dialog, setDialog] = useState<{ visible: boolean; about: ConfirmModal }>({
     visible: false,
     about: {},
@@ -103,14 +111,16 @@ export function CouponLanding(props: CouponLandingProps) {
     };
   });
 
-  const [tap] = useOnePress(async () => {
+  const [tap, asking] = useOnePress(async () => {
     if (claiming) return;
     // Right after a login, the answer that counts is still on its way; without one it is asked for anew.
     const failed = state.isError || (!!state.data && !state.data.payload);
-    const reply =
+    const answer =
       state.isFetching || failed
-        ? (await state.refetch({ cancelRefetch: false })).data
-        : state.data;
+        ? await inTime(patience, state.refetch({ cancelRefetch: false })).catch(() => undefined)
+        : state;
+    if (!answer) return isStillOpen() && addToast(ownText("loadFailed"));
+    const reply = answer.data;
     const loaded = reply?.payload;
     if (!loaded) return reply?.message && addToast(reply.message);
     handle(loaded, loaded);
@@ -123,6 +133,7 @@ export function CouponLanding(props: CouponLandingProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
+        accessibilityState={{ busy: asking || claiming }}
         style={styles.page}
         onPress={() => void tap()}
       >
@@ -131,6 +142,7 @@ export function CouponLanding(props: CouponLandingProps) {
           contentFit="cover"
           style={styles.picture}
         />
+        {(asking || claiming) && <Spinner size="large" style={styles.waits} />}
       </Pressable>
       <ConfirmPortal visible={dialog.visible} confirmModal={dialog.about} />
     </>
@@ -150,4 +162,13 @@ function useNewMember(id: number | string | undefined, run: () => void): void {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   picture: { flex: 1, borderRadius: 10 },
+  // Seen on any picture.
+  waits: {
+    position: "absolute",
+    top: "45%",
+    alignSelf: "center",
+    padding: 12,
+    borderRadius: 32,
+    backgroundColor: "#FFFFFF",
+  },
 });
