@@ -1,3 +1,5 @@
+import { phoneMedia } from "../../../test/phoneMedia";
+
 let decoded = 0;
 let mostDecoded = 0;
 
@@ -9,6 +11,7 @@ jest.doMock("expo-image-manipulator", () => ({
         mostDecoded = Math.max(mostDecoded, ++decoded);
         await new Promise(setImmediate);
         return {
+          uri: `blob:${uri}`,
           async saveAsync() {
             if (uri === "broken") throw new Error("no picture");
             return { uri };
@@ -29,4 +32,5 @@ test("one picture at a time is in memory, also after one that cannot be read", a
   );
   expect(written.map(({ status }) => status[0]).join("")).toBe("frff");
   expect(mostDecoded).toBe(1);
+  expect(phoneMedia.deleted).toEqual(["blob:a", "blob:broken", "blob:b", "blob:c"]);
 });

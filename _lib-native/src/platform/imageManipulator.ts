@@ -1,6 +1,6 @@
 import type { ImageManipulatorContext } from "expo-image-manipulator";
 
-import { nameFile } from "./localFiles";
+import { deleteFile, nameFile } from "./localFiles";
 import { takeTurns } from "./takeTurns";
 
 export interface JpegSize {
@@ -28,6 +28,8 @@ async function rewrite(
     // Pictures are large, and the script's own clean-up may take its time.
     task.release();
     picture.release();
+    // A browser has given it an address, too, which would hold all of it until the page closes.
+    if ("uri" in picture) void deleteFile(String(picture.uri));
   }
 }
 
