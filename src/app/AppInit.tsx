@@ -50,11 +50,12 @@ export function AppInit() {
   use(FirstTab.load());
   return (
     <RealmWrapper>
-      <PagesBeneath>
-        <Navigation theme={theme} />
-      </PagesBeneath>
-      <ActionMenu />
-      <Toasts />
+      <Toasts>
+        <PagesBeneath>
+          <Navigation theme={theme} />
+        </PagesBeneath>
+        <ActionMenu />
+      </Toasts>
       <StatusBar style="auto" />
     </RealmWrapper>
   );

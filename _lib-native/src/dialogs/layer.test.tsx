@@ -4,6 +4,9 @@ import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/r
 import { DeviceEventEmitter } from "react-native";
 import { Button, Dialog, PaperProvider, Text } from "react-native-paper";
 
+import { addToast } from "../toast/toast";
+import { Toasts } from "../toast/Toasts";
+import { Layer } from "./Layer";
 import { PagesBeneath } from "./PagesBeneath";
 import { ScreenDialog } from "./ScreenDialog";
 
@@ -81,4 +84,17 @@ test("each question takes no tap in its first half second, and the back button a
   await rerenderAsync(app({ first: "leave?", onClose }));
   act(() => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test("a toast can be read above a question that has opened after it", async () => {
+  const question = (
+    <Layer open>
+      <Text>leave?</Text>
+    </Layer>
+  );
+  const { rerenderAsync } = await renderAsync(<Toasts />, { wrapper: PaperProvider });
+  await act(async () => addToast("copied"));
+  await rerenderAsync(<Toasts>{question}</Toasts>);
+  const upwards = screen.getAllByText(/leave|copied/, { includeHiddenElements: true });
+  expect(upwards.map((text) => text.props.children)).toEqual(["leave?", "copied"]);
 });

@@ -1,11 +1,21 @@
 import { useAtom, useAtomValue } from "jotai";
+import type { ReactNode } from "react";
 import { Portal, Snackbar } from "react-native-paper";
 
 import { ownText } from "../i18n/ownTexts";
 import { toastAtom, toastCountAtom, toastFootAtom, toastVisibleAtom } from "./toast";
 
-/** Shows the current toast above every screen. */
-export function Toasts() {
+/** Shows the current toast above every screen, and above whatever opens over one, be it later. */
+export function Toasts({ children }: { children?: ReactNode }) {
+  return (
+    <>
+      <Portal.Host>{children}</Portal.Host>
+      <Toast />
+    </>
+  );
+}
+
+function Toast() {
   const [visible, setVisible] = useAtom(toastVisibleAtom);
   const [text] = useAtomValue(toastAtom);
   const count = useAtomValue(toastCountAtom);
@@ -14,20 +24,18 @@ export function Toasts() {
 
   if (!visible) return null;
   return (
-    <Portal>
-      {/* The key gives each toast its full time on screen, an equal one too. */}
-      <Snackbar
-        key={count}
-        visible
-        onDismiss={close}
-        icon="close"
-        iconAccessibilityLabel={ownText("hideToast")}
-        onIconPress={close}
-        wrapperStyle={{ bottom: Math.max(FOOT, foot) }}
-      >
-        {text ?? ""}
-      </Snackbar>
-    </Portal>
+    // The key gives each toast its full time on screen, an equal one too.
+    <Snackbar
+      key={count}
+      visible
+      onDismiss={close}
+      icon="close"
+      iconAccessibilityLabel={ownText("hideToast")}
+      onIconPress={close}
+      wrapperStyle={{ bottom: Math.max(FOOT, foot) }}
+    >
+      {text ?? ""}
+    </Snackbar>
   );
 }
 
