@@ -211,7 +211,9 @@ const styles = StyleSheet.create({
   },
   reduced: {
     position: "absolute",
-    width: 30,
+    // Wider than its picture: "-20%" would break.
+    left: -10,
+    width: 50,
     lineHeight: 30,
     textAlign: "center",
     fontSize: 11,

@@ -1,6 +1,6 @@
 import { useAtom } from "jotai";
 import { cells, navigate, ownText, strings } from "lib-native";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import {
   IconButton,
   Searchbar,
@@ -15,6 +15,7 @@ import { endPriceAtom, searchInputAtom, searchPriceTypeAtom, startPriceAtom } fr
 /** Searches the whole shop, filters it, or leads back home. */
 export function SearchHeader({ onFilter }: { onFilter: () => void }) {
   const { colors } = useTheme<MD3Theme>();
+  const { width } = useWindowDimensions();
   const [keyword = "", setKeyword] = useAtom(searchInputAtom, { store: cells });
 
   const search = () =>
@@ -36,7 +37,7 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
         placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={strings("home_search")}
         clearAccessibilityLabel={ownText("clear")}
-        style={styles.field}
+        style={[styles.field, { width: Math.min(180, width - besideField) }]}
         inputStyle={styles.input}
       />
       <TouchableRipple
@@ -57,9 +58,12 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
   );
 }
 
+/** The way back, the filter and the way home. */
+const besideField = 200;
+
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  field: { width: 180, height: 30 },
+  field: { height: 30 },
   input: { minHeight: 0, fontSize: 13, paddingLeft: 0 },
   filter: { minHeight: 44, justifyContent: "center", paddingHorizontal: 10, borderRadius: 8 },
   home: { margin: 0 },
