@@ -4,22 +4,23 @@ import { Linking } from "react-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { fill, press } from "../../test/form";
-import { logIn, order } from "../../test/world";
+import { logIn, order, say } from "../../test/world";
 import { AppCommon } from "./AppCommon";
 
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
+function launchBy(url: string | null): void {
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(url);
+  jest.mocked(launchLink).mockResolvedValue(url);
+}
+
 async function startBy(link: string): Promise<void> {
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(`lumora://${link}`);
-  jest.mocked(launchLink).mockResolvedValue(`lumora://${link}`);
+  launchBy(`lumora://${link}`);
   await renderAsync(<AppCommon />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
 }
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.mocked(launchLink).mockResolvedValue(null);
-});
+afterEach(() => launchBy(null));
 
 test.each([
   ["0811111111", "lumora1", "Home"],
@@ -31,6 +32,19 @@ test.each([
   await press("เข้าสู่ระบบ");
   await waitFor(() => expect(openRoute()?.name).toBe(page));
   if (page === "Lumora") await screen.findByText("21,450");
+  expect(routes()).toEqual(["Root"]);
+});
+
+test("whose login has run out meanwhile comes back to the credit, too", async () => {
+  await logIn("0851400010", "lumora");
+  await drawApp();
+  await say("sign-out 0851400010");
+  await act(async () => navigatePath("pages/lumora/lumora?needLogin=true"));
+  await waitFor(() => expect(routes()).toEqual(["Root", "Login"]));
+  await fill({ กรุณาใส่เบอร์โทรศัพท์: "0851400010", กรุณาใส่รหัสผ่าน: "lumora" });
+  await press("เข้าสู่ระบบ");
+  await screen.findByText("วงเงินทั้งหมด(฿)");
+  expect(openRoute()?.name).toBe("Lumora");
   expect(routes()).toEqual(["Root"]);
 });
 
