@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from "node:child_process";
-import { existsSync, readdirSync, statSync } from "node:fs";
+import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 
 /** Windows starts npm and npx through a shell only. */
 const shell = process.platform === "win32";
@@ -50,7 +50,11 @@ export function installPackages() {
   // The folder itself tells of a patch that is gone.
   const newest = Math.max(...["package-lock.json", "patches", ...patches].map(changed));
   if (existsSync(mark) && changed(mark) >= newest) return;
+  // npm sets the mark before the patches are applied: one that does not fit must stop the next run, too.
+  const unmark = () => rmSync(mark, { force: true });
+  process.on("exit", unmark);
   run("npm", ["ci"], process.env);
+  process.off("exit", unmark);
 }
 
 const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
