@@ -30,6 +30,9 @@ test("the camera is asked for once at a time, until it is granted", async () => 
   expect(result.current).toBe(true);
   await rerenderAsync({});
   expect(request).toHaveBeenCalledTimes(2);
+
+  request.mockRejectedValue(new Error("There is no window to ask in."));
+  expect((await renderHookAsync(useRequireCameraPermission, {})).result.current).toBe(false);
 });
 
 test.each([

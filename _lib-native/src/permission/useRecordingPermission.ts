@@ -30,7 +30,8 @@ function useRecordingPermission(recorder: Recorder, refusal: () => string): bool
       }
       asking.current = true;
       try {
-        const answer = await requestRecordingPermission(recorder);
+        // Where the phone cannot even ask, the notice has a way on; a loading sign has none.
+        const answer = await requestRecordingPermission(recorder).catch(() => "undecided" as const);
         if (answer.startsWith("refused")) addToast(refusal());
         firstRefusal.current = granted === undefined && answer !== "granted";
         setGranted(answer === "granted");
