@@ -10,6 +10,7 @@ import { chatWithFriend } from "./chat";
 import { buyCoupon, lookBack, takeCoupon, tryLuck } from "./campaigns";
 import { earnAndSpend } from "./invitations";
 import { buyCards, raiseLimit, readRejection } from "./credit";
+import { openByThumbAndKey } from "./dialogs";
 import { drawCash, hearAndLeaveDraw, leaveDraw } from "./draws";
 import { codeFilm } from "./codeFilm";
 import { meetPeople, scannedCode } from "./people";
@@ -75,6 +76,12 @@ describe("journeys", { concurrency: 3 }, () => {
       await phone.close();
     },
   );
+
+  journey("a double tap answers nothing, and keys do what thumbs do", async () => {
+    const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
+    await openByThumbAndKey(phone);
+    await phone.close();
+  });
 
   journey("a member buys a phone on instalments and finds it among the orders", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });

@@ -144,6 +144,7 @@ export async function liveFirstMonth(phone: Phone, language: Language): Promise<
   await handInSlip(strings.public_action_confirm);
   await see(strings.credentials_have_been_uploaded.trim());
   // A tap beside the window closes it, and the page with it.
+  await read();
   await page.mouse.click(20, 780);
   await pagesAgree();
   assert.equal(coins.balance, 0);
