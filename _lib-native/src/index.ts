@@ -67,7 +67,7 @@ export { pathValue } from "./request/pathValue";
 export { useOnePress } from "./press/onePress";
 export { useSeen } from "./press/useSeen";
 export { useStillOpen } from "./press/useStillOpen";
-export { afterWrites, useWrite, type Records, type Write } from "./press/useWrite";
+export { afterWrites, useSending, useWrite, type Records, type Write } from "./press/useWrite";
 
 // What a member pays by, and pages that were left open
 export { useBackOrNewDay } from "./visit/useBackOrNewDay";
@@ -149,6 +149,7 @@ export { PagesBeneath } from "./dialogs/PagesBeneath";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { ScreenLayer } from "./dialogs/ScreenLayer";
 export { ScreenModal } from "./dialogs/ScreenModal";
+export { ScreenPortal } from "./dialogs/ScreenPortal";
 export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
 export { useRise } from "./dialogs/useRise";
 export { BankAccountCard } from "./components/BankAccountCard";

@@ -8,7 +8,7 @@ import { defaultQueryClient } from "../query/queryClient";
 import { refreshAll } from "../query/refreshAll";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
 import { inTime } from "../request/inTime";
-import { addToast, addUrgentToast } from "../toast/toast";
+import { addOutcomeToast, addUrgentToast } from "../toast/toast";
 import { stillMember, useCurrentUserLogin } from "../user/currentUser";
 import { useStillOpen } from "./useStillOpen";
 
@@ -83,7 +83,7 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
   const refresh = (wasRefused: boolean) =>
     refreshAll(follow(async () => isThere() && (await changes(wasRefused))));
   const tell = (text: string | undefined) => {
-    if (text) addToast(text);
+    if (text) addOutcomeToast(text);
   };
 
   try {
@@ -129,6 +129,14 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
   else await follow(() => tell(done(reply)));
 }
 
+const keyOf = (member: unknown, about: string) => ["write", String(member ?? ""), about];
+
+/** Whether the member has this under way, from whichever page. */
+export function useSending(about: string): boolean {
+  const member = useCurrentUserLogin().data?.payload?.id;
+  return useIsMutating({ mutationKey: keyOf(member, about), exact: true }) > 0;
+}
+
 /**
  * The one way to send what orders, pays, draws, moves coins, claims or publishes. `about` says what is
  * done to what, as the member has chosen it, without what is new at each try. The write outlives its page:
@@ -141,8 +149,8 @@ export function useWrite<Args extends unknown[], Payload>(
   const member = useCurrentUserLogin().data?.payload?.id;
   const isOpen = useStillOpen();
   const navigation = useContext(NavigationContext);
-  const same = { mutationKey: ["write", String(member ?? ""), about], exact: true };
-  const sending = useIsMutating(same) > 0;
+  const same = { mutationKey: keyOf(member, about), exact: true };
+  const sending = useSending(about);
 
   const isInFront = () => isOpen() && navigation?.isFocused() !== false;
 

@@ -4,7 +4,7 @@ import { getAppConfig } from "../config/appConfig";
 import { isRecord } from "../json/parseJson";
 import { navigate } from "../navigation/navigationRef";
 import { crashReporter } from "../platform/crashReporter";
-import { addFailureToast, addToast } from "../toast/toast";
+import { addFailureToast, addRefusalToast, type Asked } from "../toast/toast";
 import { encodeBody, encodeQuery, type FormRecord } from "./formEncoding";
 import {
   dropRefusedToken,
@@ -108,7 +108,7 @@ export function createHttpClient(settings: ClientSettings) {
     response: Response,
     envelope: ApiEnvelope,
     status: boolean,
-    begun: { generation: number; timesAsked: number },
+    begun: { generation: number; timesAsked: number; asked: Asked },
   ) {
     const { generation, timesAsked } = begun;
     try {
@@ -122,7 +122,8 @@ export function createHttpClient(settings: ClientSettings) {
           }
         } else if (envelope.code !== 0 && !url.includes("getSigninReward")) {
           const { message } = envelope;
-          addToast(message && typeof message === "string" ? message : settings.failureText());
+          const words = message && typeof message === "string" ? message : settings.failureText();
+          addRefusalToast(words, begun.asked);
         }
       }
       const token = response.headers.get("authorization");
@@ -138,7 +139,8 @@ export function createHttpClient(settings: ClientSettings) {
     body?: Body,
     options: RequestOptions = {},
   ): Promise<ApiEnvelope<Payload>> {
-    const begun = { generation: tokenGeneration(), timesAsked: timesLoginAsked() };
+    const asked = { method, at: Date.now() };
+    const begun = { generation: tokenGeneration(), timesAsked: timesLoginAsked(), asked };
     let status: number | undefined;
     let cause: unknown;
     try {
@@ -167,7 +169,7 @@ export function createHttpClient(settings: ClientSettings) {
     const text = settings.failureText();
     // Who gave a request up needs no word about it, nor does anybody who has come since.
     const isHeard = !options.signal?.aborted && begun.generation === tokenGeneration();
-    if ((options.showToast ?? true) && isHeard) addFailureToast(text);
+    if ((options.showToast ?? true) && isHeard) addFailureToast(text, asked);
     throw new RequestFailure(text, { status, code: errorCode(cause), method, path: pathOf(url) });
   }
 

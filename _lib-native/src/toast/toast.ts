@@ -23,16 +23,42 @@ export const toastFootAtom = atom(0);
 
 export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);
 
+let outcome: { text: string; since: number } | undefined;
 let urgent: string | undefined;
+
+/** What has become of something that cost something. */
+export function addOutcomeToast(text: string): void {
+  outcome = { text, since: Date.now() };
+  addToast(text);
+}
 
 /** Something to read before pressing again. While it shows, lost requests do not take its place. */
 export function addUrgentToast(text: string): void {
   urgent = text;
-  addToast(text);
+  addOutcomeToast(text);
+}
+
+/** So soon nobody presses anything in answer to an outcome. */
+const reaction = 1000;
+
+export interface Asked {
+  method: string;
+  at: number;
+}
+
+/** What pages read by themselves around an outcome must not hide it. */
+const wouldHideOutcome = ({ method, at }: Asked, shown?: string) =>
+  method === "GET" && !!outcome && outcome.text === shown && at < outcome.since + reaction;
+
+/** Why the server refuses what was asked. */
+export function addRefusalToast(text: string, asked: Asked): void {
+  const [shown] = cells.get(toastAtom);
+  if (!wouldHideOutcome(asked, shown)) addToast(text);
 }
 
 /** That a request got lost on its way. */
-export function addFailureToast(text: string): void {
+export function addFailureToast(text: string, asked?: Asked): void {
   const [shown] = cells.get(toastAtom);
-  if (!shown || shown !== urgent) addToast(text);
+  if (shown && (shown === urgent || (asked && wouldHideOutcome(asked, shown)))) return;
+  addToast(text);
 }

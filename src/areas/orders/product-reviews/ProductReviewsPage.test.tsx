@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { pressTwice } from "../../../../test/form";
+import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
@@ -37,6 +37,23 @@ test("a line takes five pictures, those on their way included", async () => {
   await screen.findByText("อัปโหลดรูปได้ไม่เกิน 5 รูป");
   await waitFor(() => expect(confirm()).toBeEnabled());
   expect(await uploads()).toHaveLength(5);
+});
+
+test("whoever comes back while their review is on its way finds no empty form, and reads that it has arrived", async () => {
+  await act(async () => {
+    fireEvent.press(screen.getAllByRole("button", { name: "คะแนน 4" })[0]!);
+  });
+  const accepted = { code: 0, payload: null };
+  await order({ request: "POST /api/order/saveComment", reply: accepted, delay: 1000 });
+  await press("ตกลง");
+  await act(async () => goBack());
+  await act(async () => navigate("ProductReviewsPage", { orderId: received.id }));
+  expect(screen.queryByText("คะแนน")).toBeNull();
+  const refused = { code: 1, message: "คุณรีวิวออเดอร์นี้แล้ว" };
+  await order({ request: "GET /api/comment/toComment", reply: refused });
+  await screen.findByText("ทำการสำเร็จแล้ว");
+  await waitFor(() => expect(openRoute()?.name).not.toBe("ProductReviewsPage"));
+  screen.getByText("ทำการสำเร็จแล้ว");
 });
 
 test("both lines are sent at once, after all pictures have arrived", async () => {

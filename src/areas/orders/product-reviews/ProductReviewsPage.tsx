@@ -1,4 +1,4 @@
-import { FormScroll, recordsOf, strings, useOwnPlace, useWrite } from "lib-native";
+import { FormScroll, recordsOf, strings, useOwnPlace, useSending, useWrite } from "lib-native";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
@@ -25,12 +25,26 @@ interface ProductReviewsProps {
   route: { params?: { orderId?: number | string } };
 }
 
+type OrderId = number | string | undefined;
+
+const reviewOf = (orderId: OrderId) => `review of order ${orderId}`;
+
 /** What the member thinks of everything that has come with an order. */
 export default function ProductReviewsPage({ route }: ProductReviewsProps) {
+  const orderId = route.params?.orderId;
+  const sending = useSending(reviewOf(orderId));
+  // Whoever comes back while their review is on its way would find an empty form that takes nothing.
+  const [waits, setWaits] = useState(sending);
+  if (waits && !sending) setWaits(false);
+
+  return waits ? <Loading /> : <OrderReview orderId={orderId} />;
+}
+
+function OrderReview({ orderId }: { orderId: OrderId }) {
   const { leave } = useOwnPlace();
   const [codeShow, setCodeShow] = useState(false);
   const { data, failed, retry } = useVisitData(async () => {
-    const reply = await legacyStore.dispatch(commentView({ orderId: route.params?.orderId }));
+    const reply = await legacyStore.dispatch(commentView({ orderId }));
     // What is refused, such as a second review, stays refused; only a login can change that.
     if (reply.code !== 0 && reply.code !== -2) leave();
     const order = acceptedPayload(reply);
@@ -62,7 +76,7 @@ function ReviewForm({ order, codeShow }: { order: ReviewOrder; codeShow: boolean
     setReviews((all) => all.map((review, each) => (each === place ? next(review) : review)));
   const pictures = useReviewPictures({ reviews, change });
 
-  const [confirm, sending] = useWrite(`review of order ${order.id}`, () => ({
+  const [confirm, sending] = useWrite(reviewOf(order.id), () => ({
     send: () =>
       legacyStore.dispatch(overReceive(reviewFormOf(order, reviews, { captchaId, captcha }))),
     changes: () => Promise.all([flushUserInfoQuery(), flushOrderItemListQuery()]),
@@ -82,9 +96,8 @@ function ReviewForm({ order, codeShow }: { order: ReviewOrder; codeShow: boolean
       style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
     >
       <FormScroll
-        // What is on its way must stay what is shown.
-        pointerEvents={sending ? "none" : "auto"}
-        contentContainerStyle={styles.content}
+        // What is on its way must stay what is shown; the page still scrolls.
+        contentContainerStyle={[styles.content, { pointerEvents: sending ? "none" : "auto" }]}
       >
         {items.map((item, place) => (
           <LineReviewCard

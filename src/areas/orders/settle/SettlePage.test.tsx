@@ -129,6 +129,23 @@ test("whoever goes back before the answer stays there, and hears that the order 
   expect(openRoute()?.name).toBe("Home");
 });
 
+test("the cart's checkout waits for an order that is on its way, and closes with it", async () => {
+  await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("12,542฿");
+  await order({ request: "POST /api/order/create", delay: 1500 });
+  await submit();
+  await waitFor(async () => expect(await created()).toHaveLength(1));
+  await act(async () => goBack());
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("12,542฿");
+  await submit();
+  await screen.findByText("สั่งซื้อสำเร็จ");
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+  screen.getByText("สั่งซื้อสำเร็จ");
+  expect(await created()).toHaveLength(1);
+});
+
 test("members without credit features read what the next page asks for", async () => {
   await logIn();
   await buy(plan.full);

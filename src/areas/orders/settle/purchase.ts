@@ -12,6 +12,10 @@ export function purchaseOf(params: SettleParams): SkuOrder | undefined {
   return { skuId, instalmentMethodId, quantity };
 }
 
+/** Names an order on its way. The page opened anew begins with the usual address, plan and coupon. */
+export const orderOf = (purchase: SkuOrder | undefined) =>
+  `order of ${purchase ? `${purchase.skuId} ${purchase.quantity}` : "the cart"}`;
+
 let cartCheckouts = 0;
 
 /**

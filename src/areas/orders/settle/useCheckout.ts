@@ -1,4 +1,4 @@
-import { onNextMember, recordsOf, type ApiEnvelope } from "lib-native";
+import { onNextMember, recordsOf, useOwnPlace, useSending, type ApiEnvelope } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { dispatchReceiverList } from "../../../store/actions/address";
@@ -9,6 +9,7 @@ import { useNewLogin } from "../../../visit/useNewLogin";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { sameId } from "./checkoutSums";
 import { choicesOf, type CheckoutChoices } from "./choices";
+import { orderOf } from "./purchase";
 
 const readBook = () => legacyStore.dispatch(dispatchReceiverList());
 
@@ -17,11 +18,17 @@ const readBook = () => legacyStore.dispatch(dispatchReceiverList());
  * a login that has run out; the next member finds nothing of them.
  */
 export function useCheckout(purchase: SkuOrder | undefined) {
+  const { leave } = useOwnPlace();
+  /** An order that was on its way as the page opened may have left nothing for this one. */
+  const [followsOrder] = useState(useSending(orderOf(purchase)));
+
   const newest = useRef<ApiEnvelope<CheckoutInfo | undefined>>(undefined);
   const { data, failed, retry, refresh } = useVisitData(async () => {
     newest.current = undefined;
-    newest.current = await legacyStore.dispatch(dispatchSettle(purchase));
-    return acceptedPayload(newest.current);
+    const reply = await legacyStore.dispatch(dispatchSettle(purchase));
+    newest.current = reply;
+    if (followsOrder && reply.code !== 0 && reply.code !== -2) leave();
+    return acceptedPayload(reply);
   });
 
   const [choices, setChoices] = useState<CheckoutChoices>();

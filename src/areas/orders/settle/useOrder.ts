@@ -20,7 +20,7 @@ import { flushCart } from "../cart/cartInfo";
 import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import type { AppliedCoupon } from "./checkoutSums";
 import { choicesOf, termsOf, type CheckoutChoices } from "./choices";
-import { orderFormOf } from "./purchase";
+import { orderFormOf, orderOf } from "./purchase";
 import type { CheckoutVisit } from "./useCheckout";
 
 interface OrderSettings {
@@ -70,8 +70,7 @@ export function useOrder({ purchase, choices, applied, renew, visit }: OrderSett
     return Promise.all([askNow(), visit.checkReceiver()]);
   };
 
-  const about = purchase ? `${purchase.skuId} ${purchase.quantity}` : "the cart";
-  const [create, creating] = useWrite(`order of ${about}`, (receiverId: number | string) => ({
+  const [create, creating] = useWrite(orderOf(purchase), (receiverId: number | string) => ({
     prepare: isSameNow,
     send: () => {
       const form = orderFormOf(purchase, visit.newest(), { ...choices, receiverId });
