@@ -38,20 +38,19 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
   const closeOwn = () => isStillOpen() && close();
 
   const [submit, sending] = useWrite(`forward of short ${webShorts.id}`, () => ({
-    send: async () => {
-      const reply = await forwardShort({ originalId: webShorts.id, description });
-      // Whoever has swiped on meanwhile goes on watching.
-      const isOnShow =
-        playLocation === "recommend" && String(feed.read().data?.id) === String(webShorts.id);
-      if (reply.code === 0 && isOnShow && reply.payload?.visiblePermission === "ALL") {
-        void recommendCurrent(String(reply.payload.id));
-      }
-      return reply;
-    },
+    send: () => forwardShort({ originalId: webShorts.id, description }),
     changes: refreshPersonalShortsPageInfo,
     records: ownWorks,
     spent: closeOwn,
-    done: () => message("4pyLcZ"),
+    done: ({ payload }) => {
+      // Whoever has swiped on meanwhile goes on watching.
+      const isOnShow =
+        playLocation === "recommend" && String(feed.read().data?.id) === String(webShorts.id);
+      if (isOnShow && payload?.visiblePermission === "ALL") {
+        void recommendCurrent(String(payload.id));
+      }
+      return message("4pyLcZ");
+    },
     refused: (reply) => {
       closeOwn();
       addToast(reply.message || message("P2RsqN"));

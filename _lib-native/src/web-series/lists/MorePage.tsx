@@ -3,19 +3,26 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Spinner } from "../../components/Spinner";
 import { message } from "../../i18n/texts";
+import { TryAgain } from "../../lists/TryAgain";
+import { useRetry } from "../../visit/useRetry";
 import type { Pages } from "../pages";
 
 type MorePageProps = {
-  pageInfo: Pick<Pages<object>, "hasNextPage" | "isFetching" | "isFetchingNextPage"> & {
-    fetchNextPage: () => unknown;
-  };
+  pageInfo: Pick<
+    Pages<object>,
+    "data" | "isError" | "refetch" | "hasNextPage" | "isFetching" | "isFetchingNextPage"
+  > & { fetchNextPage: () => unknown };
 };
 
-/** The end of a list: more is coming, can be fetched, or there is none. */
+/**
+ * The end of a list: more is coming, can be fetched, or there is none. A list that did not come is not
+ * an empty one: somebody may look there for what they have paid.
+ */
 export function MorePage({ pageInfo }: MorePageProps) {
   const { hasNextPage, isFetching, isFetchingNextPage, fetchNextPage } = pageInfo;
   const { colors } = useTheme<MD3Theme>();
-  return (
+  const onRetry = useRetry(pageInfo);
+  const strip = (
     <View style={styles.strip}>
       {isFetching || isFetchingNextPage ? (
         <Spinner size="large" />
@@ -31,6 +38,14 @@ export function MorePage({ pageInfo }: MorePageProps) {
         <Text style={{ color: colors.outline }}>{message("KrlZeg")}</Text>
       )}
     </View>
+  );
+
+  if (!onRetry) return strip;
+  return (
+    <>
+      {isFetching && strip}
+      <TryAgain onPress={onRetry} />
+    </>
   );
 }
 
