@@ -58,7 +58,8 @@ export default function LotteryRecordListScreen() {
   const user = useCurrentUserLogin().data?.payload;
   const list = useLotteryList();
   const { data, isLoading, refetch } = list;
-  const onRetry = useRetry(list);
+  const isRefused = !!data?.code;
+  const onRetry = useRetry(list) ?? (isRefused ? () => void refetch() : undefined);
   const [told, setTold] = useState({ text: "", visible: false });
   const close = () => setTold({ ...told, visible: false });
   const records = recordsOf<LotteryRecord>(data?.payload);
@@ -66,10 +67,10 @@ export default function LotteryRecordListScreen() {
   if (records.length === 0) {
     return (
       <View style={styles.empty}>
-        <Text variant="bodyLarge">{message("bF4W9Q")}</Text>
+        {/* Somebody may look here whether a paid draw has arrived: only the server says that it has not. */}
         {isLoading && <Spinner />}
         {onRetry && <TryAgain onPress={onRetry} />}
-        {!!data?.code && <TryAgain onPress={() => void refetch()} />}
+        {!isLoading && !onRetry && <Text variant="bodyLarge">{message("bF4W9Q")}</Text>}
       </View>
     );
   }
