@@ -45,4 +45,17 @@ export async function openByThumbAndKey({ page, open }: Phone): Promise<void> {
   await touch("touchEnd");
   await page.waitForTimeout(400);
   await button(messages["/Zrjdw"]).tap();
+
+  // A long list draws its rows again further down, and keys and readers go by the order of the elements.
+  await open("pages/user_points/history/history");
+  const times = page.getByText(/^\d\d\/\d\d\/\d{4} \d\d:\d\d$/).filter({ visible: true });
+  const newest = await times.first().textContent();
+  await times.first().hover();
+  await page.mouse.wheel(0, 1500);
+  await page.waitForFunction((text) => !document.body.innerText.includes(text!), newest);
+  const places = await times.evaluateAll((all) => all.map((row) => row.getBoundingClientRect().y));
+  assert.deepEqual(
+    places,
+    places.toSorted((one, other) => one - other),
+  );
 }
