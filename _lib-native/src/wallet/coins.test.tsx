@@ -86,6 +86,19 @@ test("a slip that fails to upload says so; one that is under way goes on without
   expect(await sentRequests(proofPath)).toHaveLength(1);
 });
 
+test("whoever hands in a slip after their login has run out comes to the login page, and back to the slip", async () => {
+  await act(async () => navigate("VelkoRecharge"));
+  await screen.findByText(/087-1-23456-7/);
+  phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
+  await press("อัลบั้ม");
+  await order({ request: "POST /api/v2/attachment/upload", status: 401 });
+  await order({ request: "GET /api/v2/member/velko/recharge", reply: { code: -2, message: "" } });
+  await press("ยืนยันการอัปโหลด");
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await act(async () => goBack());
+  screen.getByLabelText("ดูรูปภาพ");
+});
+
 const scrollTo = (distanceFromEnd: number) =>
   act(async () =>
     fireEvent(screen.getByTestId("paged"), "scrollEndDrag", {

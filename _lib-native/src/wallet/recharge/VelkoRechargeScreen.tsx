@@ -38,7 +38,8 @@ export function VelkoRechargeScreen() {
       return {
         prepare: async () => {
           url = (await upload()) ?? "";
-          return !!url && isSameNow();
+          // Asked for in any case: a login that has run out lets no upload through, and this leads to a new one.
+          return (await isSameNow()) && !!url;
         },
         send: () => {
           const { business } = deviceInfoProxy;
