@@ -163,6 +163,7 @@ export { CrashBoundary } from "./guards/CrashBoundary";
 export { loadable } from "./guards/loadable";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { Spinner } from "./components/Spinner";
+export { StandStill } from "./components/StandStill";
 export { PagedList } from "./lists/PagedList";
 export { PagedScroll } from "./lists/PagedScroll";
 export { RadioRow } from "./components/RadioRow";

@@ -5,6 +5,7 @@ import {
   navigate,
   onMemberLeft,
   ReceiveAddress,
+  StandStill,
   type ReceiverAddress,
   recordsOf,
   strings,
@@ -96,30 +97,28 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
   }
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <FormScroll
-        // What is on its way must stay what is shown.
-        pointerEvents={busy ? "none" : "auto"}
-        contentContainerStyle={styles.content}
-      >
-        {checkout.data && (
-          <ReceiveAddress
-            defaultAddress={receiver}
-            setDefaultAddress={(address) => change({ receiver: { ...address } })}
-          />
-        )}
-        {checkout.failed && <TryAgain onPress={checkout.retry} />}
-        <View style={[styles.email, { backgroundColor: colors.surface }]}>
-          <Text variant="titleSmall">Email</Text>
-          <InputItem
-            value={email}
-            disabled={busy}
-            maxLength={110}
-            placeholder={message("9H294K")}
-            accessibilityLabel="Email"
-            compStyle={styles.input}
-            onInput={(typed) => change({ typed })}
-          />
-        </View>
+      <FormScroll>
+        <StandStill while={busy} style={styles.content}>
+          {checkout.data && (
+            <ReceiveAddress
+              defaultAddress={receiver}
+              setDefaultAddress={(address) => change({ receiver: { ...address } })}
+            />
+          )}
+          {checkout.failed && <TryAgain onPress={checkout.retry} />}
+          <View style={[styles.email, { backgroundColor: colors.surface }]}>
+            <Text variant="titleSmall">Email</Text>
+            <InputItem
+              value={email}
+              disabled={busy}
+              maxLength={110}
+              placeholder={message("9H294K")}
+              accessibilityLabel="Email"
+              compStyle={styles.input}
+              onInput={(typed) => change({ typed })}
+            />
+          </View>
+        </StandStill>
       </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom, backgroundColor: colors.surface }]}>
         <PillButton

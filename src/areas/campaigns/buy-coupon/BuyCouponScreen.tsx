@@ -9,6 +9,7 @@ import {
   RequireLogin,
   ScreenDialog,
   Spinner,
+  StandStill,
   TryAgain,
   useCurrentUserLogin,
   useOnePress,
@@ -142,36 +143,34 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
 
   return (
     <>
-      <ScrollView
-        // What is on its way must stay what is shown.
-        pointerEvents={busy ? "none" : "auto"}
-        contentContainerStyle={styles.content}
-      >
-        <Text variant="titleLarge">{message("1qd62P")}</Text>
-        {offers.map((offer) => (
-          <OfferRow
-            key={offer.id}
-            offer={offer}
-            chosen={offer.id === chosenId}
-            onChoose={() => setChosenId(offer.id)}
+      <ScrollView>
+        <StandStill while={busy} style={styles.content}>
+          <Text variant="titleLarge">{message("1qd62P")}</Text>
+          {offers.map((offer) => (
+            <OfferRow
+              key={offer.id}
+              offer={offer}
+              chosen={offer.id === chosenId}
+              onChoose={() => setChosenId(offer.id)}
+            />
+          ))}
+          <Text variant="titleMedium" style={{ color: colors.primary }}>
+            {message("JYb2Rs", { totalAmount: addAmounts(...chosen.map(({ amount }) => amount)) })}
+          </Text>
+          <Divider />
+          <BankInfo
+            bankLogo={info.bankLogo}
+            bankName={info.bankName}
+            accountName={info.company}
+            bankAccount={info.bankAccountNumber}
+            bankLogoWidth={60}
+            bankLogoHeight={60}
           />
-        ))}
-        <Text variant="titleMedium" style={{ color: colors.primary }}>
-          {message("JYb2Rs", { totalAmount: addAmounts(...chosen.map(({ amount }) => amount)) })}
-        </Text>
-        <Divider />
-        <BankInfo
-          bankLogo={info.bankLogo}
-          bankName={info.bankName}
-          accountName={info.company}
-          bankAccount={info.bankAccountNumber}
-          bankLogoWidth={60}
-          bankLogoHeight={60}
-        />
-        <Text variant="bodySmall" style={{ color: colors.error }}>
-          {message("1Dkvu8")}
-        </Text>
-        <UploadCertification slip={slip} />
+          <Text variant="bodySmall" style={{ color: colors.error }}>
+            {message("1Dkvu8")}
+          </Text>
+          <UploadCertification slip={slip} />
+        </StandStill>
       </ScrollView>
       <Button
         mode="contained"

@@ -1,4 +1,4 @@
-import { FormScroll, message, navigate, strings } from "lib-native";
+import { FormScroll, message, navigate, StandStill, strings } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
@@ -42,106 +42,107 @@ export function BankCardForm(props: BankCardFormProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <FormScroll
-        // What is on its way must stay what is shown.
-        pointerEvents={saving ? "none" : "auto"}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
-        <View style={[styles.notice, { backgroundColor: colors.secondaryContainer }]}>
-          <Text variant="bodySmall" style={{ color: colors.onSecondaryContainer }}>
-            {message("eylqnz")}
-          </Text>
-          <Text variant="bodySmall" style={[styles.strong, { color: colors.onSecondaryContainer }]}>
-            {message("eFKm5e")}
-          </Text>
-        </View>
-
-        <View style={styles.field}>
-          {label(strings("withdraw_addbank_person"), false)}
-          <Text variant="titleMedium">{person}</Text>
-        </View>
-
-        <View style={styles.field}>
-          {label(strings("withdraw_addbank_name"))}
-          <TouchableRipple
-            borderless
-            accessibilityRole="button"
-            accessibilityLabel={`${strings("withdraw_addbank_name")}: ${title}`}
-            style={[styles.bank, { borderColor: colors.outlineVariant }]}
-            onPress={() => setPicking(true)}
-          >
-            <>
-              <Text
-                variant="bodyLarge"
-                style={[styles.bankName, !form.bankName && { color: colors.onSurfaceVariant }]}
-              >
-                {title}
-              </Text>
-              <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
-            </>
-          </TouchableRipple>
-          {form.other && (
-            <Field
-              icon="bank-outline"
-              accessibilityLabel={strings("withdraw_addbank_name")}
-              placeholder={strings("withdraw_addbank_name")}
-              maxLength={60}
-              value={form.otherBank}
-              // The name counts, also where the card of another bank is still on its way.
-              onInput={(otherBank) =>
-                onChange({ otherBank, other: true, bankName: OTHER_BANK.name })
-              }
-            />
-          )}
-        </View>
-
-        <View style={styles.field}>
-          <View style={styles.head}>
-            {label(strings("withdraw_bank_BranchNumber"))}
-            <Button compact onPress={() => navigate("Help", { id: branchCodeHelp })}>
-              {strings("withdraw_bank_BranchNumberMore")}
-            </Button>
-          </View>
-          <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
-            ({strings("withdraw_bank_BranchNumberInfo")})
-          </Text>
-          <Field
-            icon="source-branch"
-            type="number"
-            accessibilityLabel={strings("withdraw_bank_BranchNumber")}
-            placeholder="0000"
-            maxLength={4}
-            value={form.code}
-            onInput={(code) => onChange({ code })}
-          />
-        </View>
-
-        <View style={styles.field}>
-          {label(strings("withdraw_addbank_no"))}
-          {!!hint && (
-            <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
-              {hint}
+      <FormScroll>
+        <StandStill while={saving} style={[styles.content, { paddingBottom: bottom + 24 }]}>
+          <View style={[styles.notice, { backgroundColor: colors.secondaryContainer }]}>
+            <Text variant="bodySmall" style={{ color: colors.onSecondaryContainer }}>
+              {message("eylqnz")}
             </Text>
-          )}
-          <Field
-            icon="credit-card-outline"
-            type="number"
-            accessibilityLabel={strings("withdraw_addbank_no")}
-            maxLength={30}
-            value={form.bankNo}
-            onInput={(bankNo) => onChange({ bankNo })}
-          />
-        </View>
+            <Text
+              variant="bodySmall"
+              style={[styles.strong, { color: colors.onSecondaryContainer }]}
+            >
+              {message("eFKm5e")}
+            </Text>
+          </View>
 
-        <Button
-          mode="contained"
-          loading={saving}
-          style={styles.submit}
-          contentStyle={styles.button}
-          onPress={onSubmit}
-        >
-          {strings("public_action_confirm")}
-        </Button>
+          <View style={styles.field}>
+            {label(strings("withdraw_addbank_person"), false)}
+            <Text variant="titleMedium">{person}</Text>
+          </View>
+
+          <View style={styles.field}>
+            {label(strings("withdraw_addbank_name"))}
+            <TouchableRipple
+              borderless
+              accessibilityRole="button"
+              accessibilityLabel={`${strings("withdraw_addbank_name")}: ${title}`}
+              style={[styles.bank, { borderColor: colors.outlineVariant }]}
+              onPress={() => setPicking(true)}
+            >
+              <>
+                <Text
+                  variant="bodyLarge"
+                  style={[styles.bankName, !form.bankName && { color: colors.onSurfaceVariant }]}
+                >
+                  {title}
+                </Text>
+                <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
+              </>
+            </TouchableRipple>
+            {form.other && (
+              <Field
+                icon="bank-outline"
+                accessibilityLabel={strings("withdraw_addbank_name")}
+                placeholder={strings("withdraw_addbank_name")}
+                maxLength={60}
+                value={form.otherBank}
+                // The name counts, also where the card of another bank is still on its way.
+                onInput={(otherBank) =>
+                  onChange({ otherBank, other: true, bankName: OTHER_BANK.name })
+                }
+              />
+            )}
+          </View>
+
+          <View style={styles.field}>
+            <View style={styles.head}>
+              {label(strings("withdraw_bank_BranchNumber"))}
+              <Button compact onPress={() => navigate("Help", { id: branchCodeHelp })}>
+                {strings("withdraw_bank_BranchNumberMore")}
+              </Button>
+            </View>
+            <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
+              ({strings("withdraw_bank_BranchNumberInfo")})
+            </Text>
+            <Field
+              icon="source-branch"
+              type="number"
+              accessibilityLabel={strings("withdraw_bank_BranchNumber")}
+              placeholder="0000"
+              maxLength={4}
+              value={form.code}
+              onInput={(code) => onChange({ code })}
+            />
+          </View>
+
+          <View style={styles.field}>
+            {label(strings("withdraw_addbank_no"))}
+            {!!hint && (
+              <Text variant="bodySmall" style={{ color: colors.onSurfaceVariant }}>
+                {hint}
+              </Text>
+            )}
+            <Field
+              icon="credit-card-outline"
+              type="number"
+              accessibilityLabel={strings("withdraw_addbank_no")}
+              maxLength={30}
+              value={form.bankNo}
+              onInput={(bankNo) => onChange({ bankNo })}
+            />
+          </View>
+
+          <Button
+            mode="contained"
+            loading={saving}
+            style={styles.submit}
+            contentStyle={styles.button}
+            onPress={onSubmit}
+          >
+            {strings("public_action_confirm")}
+          </Button>
+        </StandStill>
       </FormScroll>
       <BankPicker
         visible={picking}

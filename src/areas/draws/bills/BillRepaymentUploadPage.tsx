@@ -8,6 +8,7 @@ import {
   navigate,
   refreshCoins,
   ScreenDialog,
+  StandStill,
   strings,
   useBackOrNewDay,
   useWrite,
@@ -102,47 +103,45 @@ export default function BillUpload({ route }: { route: { params?: { month?: stri
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView
-        // What is on its way must stay what is shown.
-        pointerEvents={sending ? "none" : "auto"}
-        contentContainerStyle={[styles.content, { paddingBottom }]}
-      >
-        <Surface elevation={1} style={styles.card}>
-          <SlipBlock slip={slip} />
-        </Surface>
-        {isNews && (
+      <ScrollView>
+        <StandStill while={sending} style={[styles.content, { paddingBottom }]}>
           <Surface elevation={1} style={styles.card}>
-            <AmountLine
-              label={strings("member_plan_reimbursement")}
-              amount={baht(nonAmountTotal)}
-            />
-            {hasCoins(deduction) && (
-              <DeductionCheckbox
-                label={`${strings("member_points_integral_deduction_amount")}:`}
-                amount={` -${plainBaht(points)}`}
-                checked={integralDeduction}
-                onChange={setTicked}
-              />
-            )}
-            <AmountLine
-              strong
-              label={strings("withdraw_repayresult_amount")}
-              amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
-            />
+            <SlipBlock slip={slip} />
           </Surface>
-        )}
-        <Text variant="bodyMedium" style={{ color: colors.error }}>
-          {message("5fnN00")}
-        </Text>
-        <Button
-          mode="contained"
-          loading={sending}
-          disabled={slip.uploading}
-          contentStyle={styles.button}
-          onPress={confirm}
-        >
-          {strings("public_action_confirm")}
-        </Button>
+          {isNews && (
+            <Surface elevation={1} style={styles.card}>
+              <AmountLine
+                label={strings("member_plan_reimbursement")}
+                amount={baht(nonAmountTotal)}
+              />
+              {hasCoins(deduction) && (
+                <DeductionCheckbox
+                  label={`${strings("member_points_integral_deduction_amount")}:`}
+                  amount={` -${plainBaht(points)}`}
+                  checked={integralDeduction}
+                  onChange={setTicked}
+                />
+              )}
+              <AmountLine
+                strong
+                label={strings("withdraw_repayresult_amount")}
+                amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
+              />
+            </Surface>
+          )}
+          <Text variant="bodyMedium" style={{ color: colors.error }}>
+            {message("5fnN00")}
+          </Text>
+          <Button
+            mode="contained"
+            loading={sending}
+            disabled={slip.uploading}
+            contentStyle={styles.button}
+            onPress={confirm}
+          >
+            {strings("public_action_confirm")}
+          </Button>
+        </StandStill>
       </ScrollView>
       <FloatServiceButtons />
       <SentDialog visible={sent} close={() => setSent(false)} />

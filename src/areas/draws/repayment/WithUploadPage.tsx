@@ -5,6 +5,7 @@ import {
   FloatServiceButtons,
   message,
   refreshCoins,
+  StandStill,
   strings,
   useBackOrNewDay,
   useWrite,
@@ -172,50 +173,52 @@ function Upload({ ids, derateAmount, needRepaymentAmount }: UploadProps) {
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView
-        // What is on its way must stay what is shown.
-        pointerEvents={sending ? "none" : "auto"}
-        contentContainerStyle={[styles.content, { paddingBottom }]}
-      >
-        {!byCoins && (
+      <ScrollView>
+        <StandStill while={sending} style={[styles.content, { paddingBottom }]}>
+          {!byCoins && (
+            <Surface elevation={1} style={styles.card}>
+              <SlipBlock slip={slip} />
+            </Surface>
+          )}
           <Surface elevation={1} style={styles.card}>
-            <SlipBlock slip={slip} />
-          </Surface>
-        )}
-        <Surface elevation={1} style={styles.card}>
-          <AmountLine
-            label={strings("member_plan_reimbursement")}
-            amount={baht(nonAmountTotal ?? 0)}
-          />
-          {compareAmounts(reduction.needRepaymentAmount, 0) > 0 && (
-            <AmountLine label={message("snbk4T")} amount={baht(reduction.needRepaymentAmount)} />
-          )}
-          {compareAmounts(points, 0) > 0 && (
-            <DeductionCheckbox
-              label={strings("member_points_integral_deduction_amount")}
-              amount={` -${plainBaht(points)}`}
-              checked={integralDeduction}
-              onChange={pointsOnChange}
-            />
-          )}
-          {compareAmounts(shareBillMomentDeductAmount, 0) > 0 && (
             <AmountLine
-              label={message("9+XT3K")}
-              amount={`-${plainBaht(shareBillMomentDeductAmount)}`}
+              label={strings("member_plan_reimbursement")}
+              amount={baht(nonAmountTotal ?? 0)}
             />
-          )}
-          <AmountLine strong label={strings("withdraw_repayresult_amount")} amount={baht(toPay)} />
-        </Surface>
-        <Text variant="bodyMedium" style={{ color: colors.error }}>
-          {message("5fnN00")}
-        </Text>
-        <MainButton
-          text={strings("public_action_confirm")}
-          loading={sending}
-          disabled={terms.isRefused || slip.uploading}
-          compStyle={styles.button}
-          onClick={confirm}
-        />
+            {compareAmounts(reduction.needRepaymentAmount, 0) > 0 && (
+              <AmountLine label={message("snbk4T")} amount={baht(reduction.needRepaymentAmount)} />
+            )}
+            {compareAmounts(points, 0) > 0 && (
+              <DeductionCheckbox
+                label={strings("member_points_integral_deduction_amount")}
+                amount={` -${plainBaht(points)}`}
+                checked={integralDeduction}
+                onChange={pointsOnChange}
+              />
+            )}
+            {compareAmounts(shareBillMomentDeductAmount, 0) > 0 && (
+              <AmountLine
+                label={message("9+XT3K")}
+                amount={`-${plainBaht(shareBillMomentDeductAmount)}`}
+              />
+            )}
+            <AmountLine
+              strong
+              label={strings("withdraw_repayresult_amount")}
+              amount={baht(toPay)}
+            />
+          </Surface>
+          <Text variant="bodyMedium" style={{ color: colors.error }}>
+            {message("5fnN00")}
+          </Text>
+          <MainButton
+            text={strings("public_action_confirm")}
+            loading={sending}
+            disabled={terms.isRefused || slip.uploading}
+            compStyle={styles.button}
+            onClick={confirm}
+          />
+        </StandStill>
       </ScrollView>
       <FloatServiceButtons />
       <UploadedDialog

@@ -5,6 +5,7 @@ import {
   message,
   refreshCoins,
   showWithdraw,
+  StandStill,
   strings,
   useBackOrNewDay,
   useCurrentUserLogin,
@@ -83,44 +84,42 @@ export default function OrderUploadPage({ route }: { route: { params?: { sn?: st
   const { points, nonAmountTotal, amountAfterDeduction, amount } = deduction;
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView
-        // What is on its way must stay what is shown.
-        pointerEvents={sending ? "none" : "auto"}
-        contentContainerStyle={styles.content}
-      >
-        <Surface elevation={1} style={styles.card}>
-          <SlipBlock slip={slip} />
-        </Surface>
-        {(hasCoins || !isCredit) && (
+      <ScrollView>
+        <StandStill while={sending} style={styles.content}>
           <Surface elevation={1} style={styles.card}>
-            {hasCoins ? (
-              <>
-                <AmountLine label={message("qSjSwl")} amount={baht(nonAmountTotal)} />
-                <DeductionCheckbox
-                  label={`${message("HyCAPt")}:`}
-                  amount={` -${plainBaht(points)}`}
-                  checked={integralDeduction}
-                  onChange={setTicked}
-                />
-                <AmountLine
-                  label={message("u41xCN")}
-                  amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
-                />
-              </>
-            ) : (
-              <AmountLine label={message("EqHyhw")} amount={baht(amount)} />
-            )}
+            <SlipBlock slip={slip} />
           </Surface>
-        )}
-        <Button
-          mode="contained"
-          loading={sending}
-          disabled={slip.uploading}
-          contentStyle={styles.button}
-          onPress={confirm}
-        >
-          {message("7HDCCc")}
-        </Button>
+          {(hasCoins || !isCredit) && (
+            <Surface elevation={1} style={styles.card}>
+              {hasCoins ? (
+                <>
+                  <AmountLine label={message("qSjSwl")} amount={baht(nonAmountTotal)} />
+                  <DeductionCheckbox
+                    label={`${message("HyCAPt")}:`}
+                    amount={` -${plainBaht(points)}`}
+                    checked={integralDeduction}
+                    onChange={setTicked}
+                  />
+                  <AmountLine
+                    label={message("u41xCN")}
+                    amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
+                  />
+                </>
+              ) : (
+                <AmountLine label={message("EqHyhw")} amount={baht(amount)} />
+              )}
+            </Surface>
+          )}
+          <Button
+            mode="contained"
+            loading={sending}
+            disabled={slip.uploading}
+            contentStyle={styles.button}
+            onPress={confirm}
+          >
+            {message("7HDCCc")}
+          </Button>
+        </StandStill>
       </ScrollView>
     </SafeAreaView>
   );

@@ -3,6 +3,7 @@ import {
   flushReceiveAddressList,
   FormScroll,
   ReceiveAddress,
+  StandStill,
   type ReceiverFields,
   recordsOf,
   showWithdraw,
@@ -194,57 +195,55 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
   }
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <FormScroll
-        // What is on its way must stay what is shown.
-        pointerEvents={creating ? "none" : "auto"}
-        contentContainerStyle={styles.content}
-      >
-        {receiver && (
-          <ReceiveAddress
-            defaultAddress={receiver}
-            setDefaultAddress={(address) => change({ receiver: address })}
-          />
-        )}
-        <Card>
-          <ChoiceRow
-            label={strings("settle_coupon_method")}
-            value={choices.coupon?.ccouponName ?? strings("settle_coupon_not")}
-            onPress={() => setView("coupons")}
-          />
-        </Card>
-        {isShowWithdraw && plans && (
-          <SettlePayMethodList
-            methods={plans}
-            selected={selected}
-            defaultMethod={method}
-            changeRate={(rate) => methodLoad(firstPlanId(plans, rate), payMethod)}
-            changeMethod={(planId) => methodLoad(planId, payMethod)}
-            tabPayMethod={() => setTabModal(true)}
-          />
-        )}
-        <Card>
-          <TextInput
-            mode="outlined"
-            multiline
-            maxLength={250}
-            editable={!creating}
-            label={strings("settle_memo")}
-            accessibilityLabel={strings("settle_memo")}
-            placeholder={strings("settle_memo_placeholder")}
-            value={memo}
-            onChangeText={(text) => change({ memo: text })}
-          />
-        </Card>
-        {recordsOf(info.orders).map((order, place) => (
-          <SettleProductList
-            key={place}
-            proInfos={order}
-            discountList={info.productDiscounts}
-            isShowWithdraw={isShowWithdraw}
-            plan={selected}
-          />
-        ))}
-        <AmountBox sums={sums} isShowWithdraw={isShowWithdraw} />
+      <FormScroll>
+        <StandStill while={creating} style={styles.content}>
+          {receiver && (
+            <ReceiveAddress
+              defaultAddress={receiver}
+              setDefaultAddress={(address) => change({ receiver: address })}
+            />
+          )}
+          <Card>
+            <ChoiceRow
+              label={strings("settle_coupon_method")}
+              value={choices.coupon?.ccouponName ?? strings("settle_coupon_not")}
+              onPress={() => setView("coupons")}
+            />
+          </Card>
+          {isShowWithdraw && plans && (
+            <SettlePayMethodList
+              methods={plans}
+              selected={selected}
+              defaultMethod={method}
+              changeRate={(rate) => methodLoad(firstPlanId(plans, rate), payMethod)}
+              changeMethod={(planId) => methodLoad(planId, payMethod)}
+              tabPayMethod={() => setTabModal(true)}
+            />
+          )}
+          <Card>
+            <TextInput
+              mode="outlined"
+              multiline
+              maxLength={250}
+              editable={!creating}
+              label={strings("settle_memo")}
+              accessibilityLabel={strings("settle_memo")}
+              placeholder={strings("settle_memo_placeholder")}
+              value={memo}
+              onChangeText={(text) => change({ memo: text })}
+            />
+          </Card>
+          {recordsOf(info.orders).map((order, place) => (
+            <SettleProductList
+              key={place}
+              proInfos={order}
+              discountList={info.productDiscounts}
+              isShowWithdraw={isShowWithdraw}
+              plan={selected}
+            />
+          ))}
+          <AmountBox sums={sums} isShowWithdraw={isShowWithdraw} />
+        </StandStill>
       </FormScroll>
       <SettleFooter sums={sums} isShowWithdraw={isShowWithdraw} busy={busy} onSubmit={goPay} />
 
