@@ -2,6 +2,7 @@ import {
   addToast,
   FormScroll,
   RequireLogin,
+  StandStill,
   strings,
   useCurrentUserLogin,
   useWrite,
@@ -13,6 +14,7 @@ import { Button, Text, TextInput, useTheme, type MD3Theme } from "react-native-p
 
 import { Loading, useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
+import { UnderWay } from "../../../components/UnderWay";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user";
 import { legacyStore } from "../../../store/legacyStore";
@@ -99,8 +101,8 @@ function MaterialsForm({ userInfo, reload }: MaterialsFormProps) {
   };
 
   return (
-    // What is on its way must stay what is shown.
-    <View pointerEvents={sending ? "none" : "auto"} style={styles.form}>
+    <StandStill while={sending} style={styles.form}>
+      <UnderWay visible={sending} />
       <Refusal userInfo={userInfo} />
       {kinds.map(({ field, label }) => (
         <DocumentRow
@@ -135,7 +137,7 @@ function MaterialsForm({ userInfo, reload }: MaterialsFormProps) {
       >
         {strings("limit_present")}
       </Button>
-    </View>
+    </StandStill>
   );
 }
 

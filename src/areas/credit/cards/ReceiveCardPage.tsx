@@ -16,6 +16,7 @@ import { connect, type ConnectedProps } from "react-redux";
 import { creditPictures } from "../../../../assets/credit";
 import { getHeightDp, Loading, useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
+import { UnderWay } from "../../../components/UnderWay";
 import { cardReceive, cardReceiveStatus } from "../../../store/actions/card";
 import type { CardReceiveStatus } from "../../../store/cardRecords";
 import type { LegacyState } from "../../../store/legacyStore";
@@ -58,7 +59,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
     setVisible(true);
   };
 
-  const [pickUp] = useWrite("free card", () => ({
+  const [pickUp, pickingUp] = useWrite("free card", () => ({
     send: () => props.cardReceive({ source: "PICKUP" }),
     changes: () => Promise.all([load(), flushCardList()]),
     records: cardRecords,
@@ -66,7 +67,8 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
     done: () => message("jTlrxI"),
     next: () => tell({ text: receiveStatus === "READY" ? "J7b3lO" : "O/1BOY", confirm: "HpVNcx" }),
   }));
-  const [askAgain] = useOnePress(load);
+  const [askAgain, askingAgain] = useOnePress(load);
+  const busy = pickingUp || askingAgain;
 
   const receive = () => {
     const refusal = receiveStatus && refusals[receiveStatus];
@@ -84,6 +86,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
   if (!loaded) return <Loading onRetry={retry} />;
   return (
     <>
+      <UnderWay visible={busy} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={styles.page}
@@ -93,7 +96,8 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={message("oUf7sF")}
-          onPress={receive}
+          aria-busy={busy}
+          onPress={busy ? undefined : receive}
         >
           <Image source={creditPictures.loyalty_new_1_2} style={picture(531)} />
         </Pressable>

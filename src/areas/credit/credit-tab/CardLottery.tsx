@@ -14,6 +14,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
+import { UnderWay } from "../../../components/UnderWay";
 import { today } from "../../campaigns/onceADay";
 import {
   cardRecords,
@@ -103,6 +104,7 @@ export function CardLottery() {
           </Text>
         )}
       </NoticeDialog>
+      <UnderWay visible={taking} />
     </>
   );
 }

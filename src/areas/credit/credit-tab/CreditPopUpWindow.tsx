@@ -1,9 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { message, navigate, useCurrentUserLogin, useWrite, type MessageId } from "lib-native";
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { openTab } from "../../../components/openTab";
+import { UnderWay } from "../../../components/UnderWay";
 import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
 import {
   creditPopUpWindowFreeCoupon,
@@ -29,7 +31,7 @@ export function CreditPopUpWindow() {
   const { upMessage, creditPopUpWindowType: type } = useCreditPopUpWindowInfo().data?.payload ?? {};
   const visits = useVisits();
   const [closed, setClosed] = useState(false);
-  const [takeCoupon] = useWrite("coupon of the credit tab", () => ({
+  const [takeCoupon, taking] = useWrite("coupon of the credit tab", () => ({
     send: creditPopUpWindowFreeCoupon,
     changes: () => Promise.all([flushCreditPopUpWindow(), flushMemberFreeCoupons()]),
     records: freeCouponRecords,
@@ -45,17 +47,20 @@ export function CreditPopUpWindow() {
   };
 
   return (
-    <NoticeDialog
-      visible={visits > 1 && !closed && !!upMessage}
-      onClose={() => setClosed(true)}
-      buttons={
-        type && Object.hasOwn(labels, type)
-          ? [{ text: message(labels[type]), press: act, mode: "contained" }]
-          : []
-      }
-    >
-      <Text variant="bodyMedium">{upMessage}</Text>
-    </NoticeDialog>
+    <View style={styles.aboveThePage}>
+      <NoticeDialog
+        visible={visits > 1 && !closed && !!upMessage}
+        onClose={() => setClosed(true)}
+        buttons={
+          type && Object.hasOwn(labels, type)
+            ? [{ text: message(labels[type]), press: act, mode: "contained" }]
+            : []
+        }
+      >
+        <Text variant="bodyMedium">{upMessage}</Text>
+      </NoticeDialog>
+      <UnderWay visible={taking} />
+    </View>
   );
 }
 
@@ -66,3 +71,5 @@ function useVisits(): number {
   if (focused !== there) setState({ visits: visits + Number(focused), there: focused });
   return visits;
 }
+
+const styles = StyleSheet.create({ aboveThePage: { zIndex: 1 } });

@@ -60,6 +60,7 @@ export default function Lumora({ route }: LumoraProps) {
   return (
     <View style={styles.page}>
       <CreditBar onScore={verified ? () => setShowCreditScore(!showCreditScore) : undefined} />
+      <CreditPopUpWindow />
       <Content
         info={info}
         hasUser={hasUser}
@@ -67,7 +68,6 @@ export default function Lumora({ route }: LumoraProps) {
         currentUser={currentUser}
         lost={lost ? { loading: isFetching, retry: () => void refetch() } : undefined}
       />
-      <CreditPopUpWindow />
     </View>
   );
 }

@@ -69,7 +69,11 @@ export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenef
         <Button contentStyle={styles.button} onPress={onClose}>
           {message("jxD+iQ")}
         </Button>
-        <Button loading={receiving} contentStyle={styles.button} onPress={receive}>
+        <Button
+          loading={receiving}
+          contentStyle={styles.button}
+          onPress={receiving ? undefined : receive}
+        >
           {message("oUf7sF")}
         </Button>
       </Dialog.Actions>

@@ -4,6 +4,7 @@ import {
   message,
   navigate,
   recordsOf,
+  StandStill,
   strings,
   uploadPicture,
   useThisVisit,
@@ -15,6 +16,7 @@ import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-pap
 
 import { BankInfo } from "../../../../components/BankInfo";
 import { useBottomInset } from "../../../../components";
+import { UnderWay } from "../../../../components/UnderWay";
 import { SlipBlock } from "../../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
@@ -92,50 +94,50 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
 
   return (
     <>
-      <ScrollView
-        // What is on its way must stay what is shown.
-        pointerEvents={applying ? "none" : "auto"}
-        style={{ backgroundColor: colors.background }}
-        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
-      >
-        <Text variant="titleMedium" style={{ color: colors.primary }}>
-          {message("ijKYZ4", { 0: value, 1: amount })}
-        </Text>
-        <Text variant="bodyMedium">
-          {strings("member_card_cardTermOfValidity")}: {value} วัน ({amount} บาท)
-        </Text>
-        <CardTypeChoice
-          offers={special ? offers.filter(({ name }) => name === "DISCOUNT") : offers}
-          chosen={chosen?.name}
-          onChoose={setChosen}
-          labelOf={labelOf}
-          onLocked={() => setLocked(true)}
-        />
-        <Divider />
-        {special ? <SpecialAccount info={info} /> : <Account info={info} />}
-        <Text variant="bodyMedium" style={styles.center}>
-          {strings("order_promptS2")}
-        </Text>
-        <SlipBlock
-          slip={slip}
-          heading={
-            <Text style={{ color: colors.error }}>{strings("member_card_upload_certificate")}</Text>
-          }
-        >
-          <View>
-            <Text style={{ color: colors.error }}>{strings("member_card_upload_describe")}</Text>
-            <Text style={{ color: colors.error }}>{strings("member_card_upload_describe2")}</Text>
-          </View>
-        </SlipBlock>
-        <Button
-          mode="contained"
-          loading={applying}
-          disabled={slip.uploading}
-          contentStyle={styles.button}
-          onPress={confirm}
-        >
-          {strings("public_action_confirm")}
-        </Button>
+      <UnderWay visible={applying} />
+      <ScrollView style={{ backgroundColor: colors.background }}>
+        <StandStill while={applying} style={[styles.content, { paddingBottom: 24 + bottom }]}>
+          <Text variant="titleMedium" style={{ color: colors.primary }}>
+            {message("ijKYZ4", { 0: value, 1: amount })}
+          </Text>
+          <Text variant="bodyMedium">
+            {strings("member_card_cardTermOfValidity")}: {value} วัน ({amount} บาท)
+          </Text>
+          <CardTypeChoice
+            offers={special ? offers.filter(({ name }) => name === "DISCOUNT") : offers}
+            chosen={chosen?.name}
+            onChoose={setChosen}
+            labelOf={labelOf}
+            onLocked={() => setLocked(true)}
+          />
+          <Divider />
+          {special ? <SpecialAccount info={info} /> : <Account info={info} />}
+          <Text variant="bodyMedium" style={styles.center}>
+            {strings("order_promptS2")}
+          </Text>
+          <SlipBlock
+            slip={slip}
+            heading={
+              <Text style={{ color: colors.error }}>
+                {strings("member_card_upload_certificate")}
+              </Text>
+            }
+          >
+            <View>
+              <Text style={{ color: colors.error }}>{strings("member_card_upload_describe")}</Text>
+              <Text style={{ color: colors.error }}>{strings("member_card_upload_describe2")}</Text>
+            </View>
+          </SlipBlock>
+          <Button
+            mode="contained"
+            loading={applying}
+            disabled={slip.uploading}
+            contentStyle={styles.button}
+            onPress={confirm}
+          >
+            {strings("public_action_confirm")}
+          </Button>
+        </StandStill>
       </ScrollView>
       <HalfYearNotice
         visible={locked}
