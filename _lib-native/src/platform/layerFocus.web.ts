@@ -37,7 +37,10 @@ export function enterView(view: View | null, onEscape: () => void): () => void {
   return () => {
     left.abort();
     // Where the page was in use all along, nothing has given the focus back yet.
-    if (element.contains(document.activeElement)) before?.focus({ preventScroll: true });
+    const { activeElement } = document;
+    if (activeElement === document.body || element.contains(activeElement)) {
+      before?.focus({ preventScroll: true });
+    }
   };
 }
 
@@ -64,7 +67,7 @@ function titleOf(element: HTMLElement): string | undefined {
   if (heading) return heading;
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
-    const text = texts.currentNode.nodeValue;
+    const text = texts.currentNode.parentElement?.textContent;
     if (text && /[\p{L}\p{N}]/u.test(text)) return text;
   }
 }

@@ -1,5 +1,8 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
+import { PaperProvider } from "react-native-paper";
 
 import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { canOpenLink, openLink } from "../../../_lib-native/src/platform/openLink";
@@ -10,6 +13,17 @@ jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest
 const shareUrl = "https://shop.example/p?id=1";
 const copyShareUrl = `${shareUrl}  มาช้อปกัน`;
 const events: string[] = [];
+const Stack = createNativeStackNavigator();
+
+const Host = ({ children }: { children: React.ReactNode }) => (
+  <PaperProvider>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Host">{() => children}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </PaperProvider>
+);
 
 function draw(props: Partial<Parameters<typeof NativeShare>[0]> = {}) {
   events.length = 0;
@@ -26,6 +40,7 @@ function draw(props: Partial<Parameters<typeof NativeShare>[0]> = {}) {
       onClose={() => events.push("closed")}
       {...props}
     />,
+    { wrapper: Host },
   );
 }
 

@@ -1,4 +1,5 @@
-import { useBackButton } from "lib-native";
+import { useIsFocused } from "@react-navigation/native";
+import { Layer } from "lib-native";
 import { useEffect, useRef, useState, type ReactNode } from "react";
 import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -20,17 +21,16 @@ const closingDistance = 40;
 const slideTo = (offset: Animated.Value, toValue: number) =>
   Animated.timing(offset, { toValue, duration: 200, useNativeDriver: true });
 
-/** Comes up at the bottom of the screen that hosts it, and can be drawn down again. */
+/** Comes up at the bottom, over the screen that hosts it, and can be drawn down again. */
 export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(height));
   /** Stays until the sheet has slid away. */
   const [drawn, setDrawn] = useState(visible);
   const touch = useRef(0);
+  const focused = useIsFocused();
 
   if (visible && !drawn) setDrawn(true);
-
-  useBackButton(onClose, visible);
 
   useEffect(() => {
     const slide = slideTo(offset, visible ? 0 : height + bottom);
@@ -38,33 +38,35 @@ export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) 
     return () => slide.stop();
   }, [visible, offset, bottom]);
 
-  if (!drawn) return null;
+  if (!drawn || !focused) return null;
 
   const distance = ({ nativeEvent }: GestureResponderEvent) =>
     Math.max(0, nativeEvent.pageY - touch.current);
 
   return (
-    <Animated.View
-      testID="share-sheet"
-      onStartShouldSetResponderCapture={({ nativeEvent }) => {
-        touch.current = nativeEvent.pageY;
-        return false;
-      }}
-      onMoveShouldSetResponder={(event) => visible && distance(event) > grip}
-      onResponderMove={(event) => offset.setValue(distance(event))}
-      onResponderRelease={(event) => {
-        if (distance(event) > closingDistance) onClose();
-        else slideTo(offset, 0).start();
-      }}
-      onResponderTerminate={() => slideTo(offset, 0).start()}
-      style={[
-        styles.sheet,
-        { paddingBottom: bottom, transform: [{ translateY: offset }] },
-        !visible && styles.leaving,
-      ]}
-    >
-      {children}
-    </Animated.View>
+    <Layer open={visible} beside onClose={onClose}>
+      <Animated.View
+        testID="share-sheet"
+        onStartShouldSetResponderCapture={({ nativeEvent }) => {
+          touch.current = nativeEvent.pageY;
+          return false;
+        }}
+        onMoveShouldSetResponder={(event) => visible && distance(event) > grip}
+        onResponderMove={(event) => offset.setValue(distance(event))}
+        onResponderRelease={(event) => {
+          if (distance(event) > closingDistance) onClose();
+          else slideTo(offset, 0).start();
+        }}
+        onResponderTerminate={() => slideTo(offset, 0).start()}
+        style={[
+          styles.sheet,
+          { paddingBottom: bottom, transform: [{ translateY: offset }] },
+          !visible && styles.leaving,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </Layer>
   );
 }
 

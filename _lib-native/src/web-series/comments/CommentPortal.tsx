@@ -1,17 +1,17 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, IconButton, Text, ThemeProvider } from "react-native-paper";
 
+import { Ground } from "../../dialogs/Layer";
+import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
-import { useBackButton } from "../../navigation/useBackButton";
 import { paperThemes } from "../../theme/theme";
 import { useToastsAbove } from "../../toast/useToastsAbove";
 import { useShortsStatisticsAndCreatorAndFollow } from "../seriesData";
 import { CommentAdd } from "./CommentAdd";
 import { CommentList } from "./CommentList";
 import {
-  closeAddComment,
   closeCommentPortalVisible,
   setAddCommentVisibleData,
   useAddCommentVisibleData,
@@ -28,7 +28,6 @@ export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
   const { visible } = useAddCommentVisibleData();
   const statistics = useShortsStatisticsAndCreatorAndFollow(webSeriesId, episode ?? 1);
   const forMembers = useMembersOnly();
-  useBackButton(closeCommentPortalVisible);
   useEffect(() => closeCommentPortalVisible, []);
 
   const write = () =>
@@ -42,15 +41,9 @@ export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
 
   return (
     <ThemeProvider theme={paperThemes.light}>
-      <View style={styles.layer}>
-        <Pressable
-          accessibilityLabel={ownText("close")}
-          style={styles.above}
-          onPress={() => {
-            closeAddComment();
-            closeCommentPortalVisible();
-          }}
-        />
+      <ScreenPortal onClose={closeCommentPortalVisible}>
+        <Ground color="rgba(0, 0, 0, 0.5)" onPress={closeCommentPortalVisible} />
+        <View pointerEvents="none" style={styles.above} />
         <View style={styles.sheet}>
           <View style={styles.list}>
             <Text variant="titleMedium" style={styles.count}>
@@ -79,13 +72,12 @@ export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
           />
         </View>
         {visible && <CommentAdd showReply />}
-      </View>
+      </ScreenPortal>
     </ThemeProvider>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   above: { flex: 2 },
   sheet: { flex: 3, backgroundColor: "white", borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   close: { position: "absolute", top: 4, right: 4, margin: 0 },

@@ -5,10 +5,11 @@ import { IconButton, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { cells } from "../../cells/cells";
+import { Ground } from "../../dialogs/Layer";
+import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { fitImageWidthAndHeightMax } from "../../media/fitImage";
-import { useBackButton } from "../../navigation/useBackButton";
 import { webSeriesShowDrawer } from "../feedCells";
 import { ToHelp } from "./ToHelp";
 import { UserInfo } from "./UserInfo";
@@ -31,11 +32,10 @@ function OpenDrawer() {
     Animated.timing(offset, { toValue: width, duration: width, useNativeDriver: true }).start(() =>
       cells.set(webSeriesShowDrawer, false),
     );
-  useBackButton(toggle);
 
   return (
-    <View style={styles.layer}>
-      <Pressable accessibilityLabel={ownText("close")} style={styles.beside} onPress={toggle} />
+    <ScreenPortal onClose={toggle}>
+      <Ground color="rgba(0, 0, 0, 0.5)" onPress={toggle} />
       <Animated.View
         style={[
           styles.panel,
@@ -61,14 +61,14 @@ function OpenDrawer() {
           </Pressable>
         </ScrollView>
       </Animated.View>
-    </View>
+    </ScreenPortal>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 3, flexDirection: "row" },
-  beside: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   panel: {
+    flex: 1,
+    alignSelf: "flex-end",
     width,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.5,

@@ -28,7 +28,8 @@ async function open(info?: UserInfo) {
   }
   await drawApp();
   await act(async () => navigate("Root", { screen: "Mine" }));
-  await screen.findByText("บริการของฉัน");
+  // The reminder of the verification may lie over it.
+  await screen.findByText("บริการของฉัน", { hidden: true });
   opened = jest.spyOn(navigationRef, "dispatch").mockImplementation(() => undefined);
 }
 

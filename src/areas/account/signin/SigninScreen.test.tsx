@@ -24,10 +24,10 @@ test("a verified member checks in once, and the coins are counted anew", async (
   await pressTwice("เช็คอิน");
   await screen.findByText("วันนี้ได้เช็คอินแล้ว ได้รับ 60 Velko");
   expect(await checkIns()).toHaveLength(1);
-  screen.getByText("ได้เช็คอินต่อกัน3วัน พรุ่งนี้เช็คอินต่อได้80 Velko");
   expect(defaultQueryClient.getQueryState([pointBalanceKey])?.isInvalidated).toBe(true);
 
   await press("ปิด");
+  screen.getByText("ได้เช็คอินต่อกัน3วัน พรุ่งนี้เช็คอินต่อได้80 Velko");
   await press("เช็คอินแล้ว");
   await press("ไปแชร์เลย");
   expect(openRoute()).toMatchObject({

@@ -1,4 +1,4 @@
-import { CloseCircle, message, navigate, useBackButton } from "lib-native";
+import { CloseCircle, message, navigate, ScreenPortal } from "lib-native";
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text } from "react-native-paper";
@@ -56,24 +56,20 @@ function ShareOffer() {
   );
 }
 
-function Veil({ onClose, children }: { onClose: () => void; children: ReactNode }) {
-  useBackButton(onClose);
-
-  return (
-    <View style={styles.veil}>
-      <ScrollView contentContainerStyle={styles.content}>
-        {children}
-        <CloseCircle onPress={onClose} />
-      </ScrollView>
-    </View>
-  );
-}
+const Veil = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => (
+  <ScreenPortal onClose={onClose}>
+    <ScrollView style={styles.veil} contentContainerStyle={styles.content}>
+      {children}
+      <CloseCircle onPress={onClose} />
+    </ScrollView>
+  </ScreenPortal>
+);
 
 const width = getWidthDp();
 const successHeight = (0.9 * width * 580) / 632;
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.7)" },
+  veil: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.7)" },
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   card: {
     width: "90%",
