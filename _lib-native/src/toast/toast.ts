@@ -32,10 +32,13 @@ export function addOutcomeToast(text: string): void {
   addToast(text);
 }
 
-/** Something to read before pressing again. While it shows, lost requests do not take its place. */
+/**
+ * Something to read before pressing again. While it shows, lost requests do not take its place; what the
+ * server has to say may, for it tells more.
+ */
 export function addUrgentToast(text: string): void {
   urgent = text;
-  addOutcomeToast(text);
+  addToast(text);
 }
 
 /** So soon nobody presses anything in answer to an outcome. */

@@ -6,6 +6,7 @@ import {
   showWithdraw,
   useBackOrNewDay,
   useCurrentUserLogin,
+  useSeen,
 } from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
@@ -56,6 +57,8 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
   const { colors } = useTheme<MD3Theme>();
   const isCredit = showWithdraw(useCurrentUserLogin().data?.payload);
   const [sn] = result.orderSns ?? [];
+  // It lies where the order was pressed: the second half of a double tap must not take the account away.
+  const seen = useSeen();
 
   // Asked again, the payment might be another one: it goes by its plan. The list tells enough.
   const { data: listed, refetch } = useOrderItemListQuery("", false);
@@ -110,7 +113,7 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
           buttonColor="#FFFFFF"
           textColor="#4D4639"
           contentStyle={styles.button}
-          onPress={() => navigate("Root", { screen: "Mine" })}
+          onPress={() => seen() && navigate("Root", { screen: "Mine" })}
         >
           {message("1svRXf")}
         </Button>

@@ -3,6 +3,8 @@ import {
   addToast,
   compareAmounts,
   message,
+  navigationRef,
+  navigationReplace,
   refreshCoins,
   showWithdraw,
   StandStill,
@@ -65,7 +67,14 @@ export default function OrderUploadPage({ route }: { route: { params?: { sn?: st
       slip.clear();
       setTicked(false);
     },
-    done: () => strings("order_result_title"),
+    done: () => {
+      // Whoever has come back to this page meanwhile would be asked for a second proof.
+      const { name, params } = navigationRef.getCurrentRoute() ?? {};
+      const isBack = name === "OrderUploadPage" && (params as { sn?: string })?.sn === sn;
+      if (!isBack) return strings("order_result_title");
+      navigationReplace("OrderResultPage");
+      return undefined;
+    },
     // On the way back nobody shall find this page, one tap from a second proof.
     next: () => giveTo("OrderResultPage"),
   }));

@@ -1,4 +1,12 @@
-import { FormScroll, recordsOf, strings, useOwnPlace, useSending, useWrite } from "lib-native";
+import {
+  FormScroll,
+  recordsOf,
+  StandStill,
+  strings,
+  useOwnPlace,
+  useSending,
+  useWrite,
+} from "lib-native";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
@@ -43,7 +51,7 @@ export default function ProductReviewsPage({ route }: ProductReviewsProps) {
 function OrderReview({ orderId }: { orderId: OrderId }) {
   const { leave } = useOwnPlace();
   const [codeShow, setCodeShow] = useState(false);
-  const { data, failed, retry } = useVisitData(async () => {
+  const { data, failed, retry, refresh } = useVisitData(async () => {
     const reply = await legacyStore.dispatch(commentView({ orderId }));
     // What is refused, such as a second review, stays refused; only a login can change that.
     if (reply.code !== 0 && reply.code !== -2) leave();
@@ -60,10 +68,16 @@ function OrderReview({ orderId }: { orderId: OrderId }) {
   }, []);
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  return <ReviewForm order={data} codeShow={codeShow} />;
+  return <ReviewForm order={data} codeShow={codeShow} readAnew={refresh} />;
 }
 
-function ReviewForm({ order, codeShow }: { order: ReviewOrder; codeShow: boolean }) {
+interface ReviewFormProps {
+  order: ReviewOrder;
+  codeShow: boolean;
+  readAnew: () => unknown;
+}
+
+function ReviewForm({ order, codeShow, readAnew }: ReviewFormProps) {
   const { colors } = useTheme<MD3Theme>();
   const { leave } = useOwnPlace();
   const items = order.orderItemsVo ?? [];
@@ -88,6 +102,8 @@ function ReviewForm({ order, codeShow }: { order: ReviewOrder; codeShow: boolean
       return strings("order_result_title");
     },
     next: leave,
+    // The request layer has told why. It may have arrived before, with a reply that got lost.
+    refused: readAnew,
   }));
 
   return (
@@ -95,38 +111,37 @@ function ReviewForm({ order, codeShow }: { order: ReviewOrder; codeShow: boolean
       edges={["bottom"]}
       style={[styles.page, { backgroundColor: colors.elevation.level1 }]}
     >
-      <FormScroll
-        // What is on its way must stay what is shown; the page still scrolls.
-        contentContainerStyle={[styles.content, { pointerEvents: sending ? "none" : "auto" }]}
-      >
-        {items.map((item, place) => (
-          <LineReviewCard
-            key={item.id ?? place}
-            item={item}
-            review={reviews[place] ?? emptyReview}
-            uploading={pictures.uploadingTo(place)}
-            onChange={(part) => change(place, (review) => ({ ...review, ...part }))}
-            onAddPicture={() => void pictures.add(place)}
-          />
-        ))}
-        {codeShow && (
-          <CaptchaField
-            label={strings("login_forget_code")}
-            captchaId={captchaId}
-            value={captcha}
-            onInput={setCaptcha}
-            onRenew={() => setCaptchaId(newCaptchaId())}
-          />
-        )}
-        <Button
-          mode="contained"
-          loading={sending || pictures.uploading}
-          disabled={pictures.uploading}
-          contentStyle={styles.button}
-          onPress={() => void confirm()}
-        >
-          {strings("public_action_confirm")}
-        </Button>
+      <FormScroll>
+        <StandStill while={sending} style={styles.content}>
+          {items.map((item, place) => (
+            <LineReviewCard
+              key={item.id ?? place}
+              item={item}
+              review={reviews[place] ?? emptyReview}
+              uploading={pictures.uploadingTo(place)}
+              onChange={(part) => change(place, (review) => ({ ...review, ...part }))}
+              onAddPicture={() => void pictures.add(place)}
+            />
+          ))}
+          {codeShow && (
+            <CaptchaField
+              label={strings("login_forget_code")}
+              captchaId={captchaId}
+              value={captcha}
+              onInput={setCaptcha}
+              onRenew={() => setCaptchaId(newCaptchaId())}
+            />
+          )}
+          <Button
+            mode="contained"
+            loading={sending || pictures.uploading}
+            disabled={pictures.uploading}
+            contentStyle={styles.button}
+            onPress={() => void confirm()}
+          >
+            {strings("public_action_confirm")}
+          </Button>
+        </StandStill>
       </FormScroll>
     </SafeAreaView>
   );

@@ -129,7 +129,7 @@ test("whoever goes back before the answer stays there, and hears that the order 
   expect(openRoute()?.name).toBe("Home");
 });
 
-test("the cart's checkout waits for an order that is on its way, and closes with it", async () => {
+test("whoever comes back to the cart's checkout while it is being ordered goes on from there", async () => {
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
   await act(async () => navigate("SettlePage"));
   await screen.findByText("12,542฿");
@@ -140,10 +140,11 @@ test("the cart's checkout waits for an order that is on its way, and closes with
   await act(async () => navigate("SettlePage"));
   await screen.findByText("12,542฿");
   await submit();
-  await screen.findByText("สั่งซื้อสำเร็จ");
-  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
-  screen.getByText("สั่งซื้อสำเร็จ");
+  await waitFor(() => expect(openRoute()?.name).toBe("SettleResultPage"));
   expect(await created()).toHaveLength(1);
+  // There is nothing left to order beneath.
+  await act(async () => goBack());
+  expect(openRoute()?.name).toBe("Home");
 });
 
 test("members without credit features read what the next page asks for", async () => {

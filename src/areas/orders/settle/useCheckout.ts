@@ -22,9 +22,9 @@ export function useCheckout(purchase: SkuOrder | undefined) {
   /** An order that was on its way as the page opened may have left nothing for this one. */
   const [followsOrder] = useState(useSending(orderOf(purchase)));
 
+  /** The server's last answer; another reading may be under way as an order leaves. */
   const newest = useRef<ApiEnvelope<CheckoutInfo | undefined>>(undefined);
   const { data, failed, retry, refresh } = useVisitData(async () => {
-    newest.current = undefined;
     const reply = await legacyStore.dispatch(dispatchSettle(purchase));
     newest.current = reply;
     if (followsOrder && reply.code !== 0 && reply.code !== -2) leave();
@@ -57,8 +57,9 @@ export function useCheckout(purchase: SkuOrder | undefined) {
   const visit = {
     /** The server's newest answer, for the page as well; nothing where it got lost. */
     readAnew: async () => {
+      const former = newest.current;
       await refresh();
-      return newest.current;
+      return newest.current === former ? undefined : newest.current;
     },
     newest: () => newest.current?.payload ?? {},
     checkReceiver,

@@ -3,6 +3,7 @@ import {
   isSameSum,
   message,
   navigate,
+  navigationRef,
   showWithdraw,
   useBackOrNewDay,
   useCurrentUserLogin,
@@ -20,7 +21,7 @@ import { flushCart } from "../cart/cartInfo";
 import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import type { AppliedCoupon } from "./checkoutSums";
 import { choicesOf, termsOf, type CheckoutChoices } from "./choices";
-import { orderFormOf, orderOf } from "./purchase";
+import { orderFormOf, orderOf, purchaseOf, type SettleParams } from "./purchase";
 import type { CheckoutVisit } from "./useCheckout";
 
 interface OrderSettings {
@@ -34,6 +35,18 @@ interface OrderSettings {
   ) => Promise<AppliedCoupon | undefined>;
   visit: CheckoutVisit;
 }
+
+function isCheckoutInFront(purchase: SkuOrder | undefined): boolean {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return name === "SettlePage" && orderOf(purchaseOf(params as SettleParams)) === orderOf(purchase);
+}
+
+/** On to what has to be transferred. */
+const pay = ({ payload }: Awaited<ReturnType<ReturnType<typeof dispatchCreate>>>) =>
+  navigate("SettleResultPage", {
+    sn: payload?.orderSns?.[0],
+    id: payload?.instalmentMethodId,
+  });
 
 /** Orders what the checkout shows, at the sums that it shows; others come onto the page first. */
 export function useOrder({ purchase, choices, applied, renew, visit }: OrderSettings) {
@@ -80,12 +93,13 @@ export function useOrder({ purchase, choices, applied, renew, visit }: OrderSett
     records: myOrders,
     // Whoever comes back finds the checkout as they have filled it in.
     spent: () => undefined,
-    done: () => message("V2GTMn"),
-    next: ({ payload }) =>
-      navigate("SettleResultPage", {
-        sn: payload?.orderSns?.[0],
-        id: payload?.instalmentMethodId,
-      }),
+    done: (reply) => {
+      // Whoever has come back to this checkout meanwhile goes on from there.
+      if (!isCheckoutInFront(purchase)) return message("V2GTMn");
+      pay(reply);
+      return undefined;
+    },
+    next: pay,
     // The request layer has told why.
     refused: ({ code }) => (code !== -2 && isOpen() ? beginAnew() : undefined),
   }));
