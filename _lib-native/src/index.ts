@@ -248,6 +248,7 @@ export { VideoRender } from "./media/VideoRender";
 export { AreaPickers } from "./addresses/AreaPickers";
 export { DefaultMark } from "./addresses/DefaultMark";
 export { formatMobile } from "./addresses/formatMobile";
+export { houseFirst } from "./addresses/placeText";
 export { ReceiveAddress } from "./addresses/ReceiveAddress";
 export {
   addReceiverAddress,
@@ -334,6 +335,7 @@ export { ShortEditScreen, ShortPublishPageScreen, ShortPublishScreen } from "./s
 export { CustomerServiceChatBubble } from "./customer-service/CustomerServiceChatBubble";
 export { CustomerServiceLineBubble } from "./customer-service/CustomerServiceLineBubble";
 export { FloatServiceButtons } from "./customer-service/FloatServiceButtons";
+export { useServiceRoom } from "./customer-service/useServiceRoom";
 
 // The phone
 export { LiveCamera } from "./camera/LiveCamera";

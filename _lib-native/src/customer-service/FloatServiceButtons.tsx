@@ -5,6 +5,7 @@ import { RealmWrapper } from "../messenger/lifecycle/RealmWrapper";
 import { useCurrentUserLogin } from "../user/currentUser";
 import { CustomerServiceChatBubble } from "./CustomerServiceChatBubble";
 import { CustomerServiceLineBubble } from "./CustomerServiceLineBubble";
+import { SERVICE_FOOT } from "./useServiceRoom";
 
 /** The ways to the customer service, laid over a screen's content. */
 export function FloatServiceButtons() {
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
   column: {
     position: "absolute",
     right: 20,
-    bottom: "20%",
+    bottom: `${100 * SERVICE_FOOT}%`,
     width: 40,
     justifyContent: "flex-end",
     pointerEvents: "box-none",

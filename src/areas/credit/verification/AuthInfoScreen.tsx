@@ -10,11 +10,11 @@ import {
   useBackButton,
   useCurrentUserLogin,
   useLate,
+  useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useBottomInset } from "../../../components";
 import { useHeaderBack } from "../../../components/useHeaderBack";
 import { unApplyAuthDialogQuerykey } from "../../account/memberQueries";
 import { useAuthInfo, type MaritalStatus, type MemberAuthInfo, type Relation } from "./authInfo";
@@ -65,7 +65,7 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
   const [leaving, setLeaving] = useState(false);
   const [choices, setChoices] = useState<ContactChoices>({});
   const [years] = useState(yearsOfBirth);
-  const bottom = useBottomInset();
+  const paddingBottom = useServiceRoom();
 
   const setStepView = (next: number) => {
     setStep(next);
@@ -89,10 +89,7 @@ function Steps({ authInfo }: { authInfo: MemberAuthInfo }) {
 
   return (
     <View style={styles.screen}>
-      <FormScroll
-        key={step}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
+      <FormScroll key={step} contentContainerStyle={[styles.content, { paddingBottom }]}>
         <RejectReason />
         {step === 1 && <OccupationAndIncome setStepView={setStepView} authInfo={authInfo} />}
         {step === 2 && (

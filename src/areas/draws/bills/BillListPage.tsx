@@ -1,5 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
-import { FloatServiceButtons, message, navigate, strings, useBackOrNewDay } from "lib-native";
+import {
+  FloatServiceButtons,
+  message,
+  navigate,
+  strings,
+  useBackOrNewDay,
+  useServiceRoom,
+} from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import {
@@ -11,7 +18,7 @@ import {
   type MD3Theme,
 } from "react-native-paper";
 
-import { Loading, useBottomInset } from "../../../components";
+import { Loading } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
 import { Marquee } from "../../../components/Marquee";
 import { useStateOf } from "../../../visit/useStateOf";
@@ -63,7 +70,7 @@ interface BillsProps {
 function Bills({ bills, isPast, reload }: BillsProps) {
   const { index, bill: first } = bills;
   // Room to scroll the account's copy button away from the floating buttons.
-  const paddingBottom = useBottomInset() + 88;
+  const paddingBottom = useServiceRoom();
   const [integralDeduction, tickCoins] = useStateOf(bills, () => false);
   const { month, view, coming, ask } = useShownBill(bills);
   // Only the first month is read anew with the page.

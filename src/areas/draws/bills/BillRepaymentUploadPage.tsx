@@ -13,6 +13,7 @@ import {
   useBackOrNewDay,
   useWrite,
   type Amount,
+  useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -26,7 +27,7 @@ import {
   type MD3Theme,
 } from "react-native-paper";
 
-import { Loading, useBottomInset } from "../../../components";
+import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
@@ -56,7 +57,7 @@ export default function BillUpload({ route }: { route: { params?: { month?: stri
   const month = route.params?.month ?? "";
   const { colors } = useTheme<MD3Theme>();
   // On a low screen the amount to transfer must come out from behind the service buttons.
-  const paddingBottom = useBottomInset() + 120;
+  const paddingBottom = useServiceRoom();
   const [ticked, setTicked] = useState(false);
   const [sent, setSent] = useState(false);
   const { data, failed, retry, refresh, isSameNow } = useVisitData(

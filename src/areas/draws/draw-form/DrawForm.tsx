@@ -15,12 +15,13 @@ import {
   useWrite,
   type Records,
   type useTerms,
+  useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { InputItem, Popup, useBottomInset } from "../../../components";
+import { InputItem, Popup } from "../../../components";
 import { dispatchgetGetwithdrawal, dispatchgetSendMessgae } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
 import type { WithdrawalPageInfo } from "../../../store/withdrawRecords";
@@ -47,7 +48,7 @@ interface DrawFormProps extends ReturnType<typeof useTerms<WithdrawalPageInfo>> 
 /** How much to draw, for how long, and what arrives; then the code that confirms it. */
 export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
   const { colors } = useTheme<MD3Theme>();
-  const bottom = useBottomInset();
+  const paddingBottom = useServiceRoom();
   const navigation = useNavigation();
   const [inputValue, setInputValue] = useState("");
   /** What the lines below the field are about: the last text that was an amount. */
@@ -148,7 +149,7 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <FormScroll contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+      <FormScroll contentContainerStyle={[styles.content, { paddingBottom }]}>
         <Card>
           <View style={styles.row}>
             <Icon source="cash-multiple" size={28} color={colors.primary} />

@@ -11,13 +11,13 @@ import {
   useActionMenu,
   useRetry,
   type Amount,
+  useServiceRoom,
 } from "lib-native";
 import { useAtom } from "jotai";
 import { useEffect, useEffectEvent } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { useBottomInset } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
 import { useAskAnew } from "../../../visit/useAskAnew";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
@@ -35,7 +35,7 @@ const shown = (amount: Amount) => Separateamount(getPositiveValue(amount));
 /** Where a member starts a draw, and sees how the last one is doing. */
 export default function WithdrawScreen() {
   const { colors } = useTheme<MD3Theme>();
-  const bottom = useBottomInset();
+  const paddingBottom = useServiceRoom();
   const page = useWithdrawalIndexPage();
   const { data } = page;
   const onRetry = useRetry(page);
@@ -47,7 +47,7 @@ export default function WithdrawScreen() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + belowButtons }}>
+      <ScrollView contentContainerStyle={{ paddingBottom }}>
         {!!index?.marqueeContent && <Marquee text={index.marqueeContent} />}
         <View style={styles.head}>
           <Text style={styles.onGold}>{message("tL16ud")}(฿)</Text>
@@ -161,9 +161,6 @@ function useHistoryMenu() {
     if (visible) open();
   }, [visible]);
 }
-
-/** Whoever scrolls to the end finds nothing under the floating buttons. */
-const belowButtons = 96;
 
 // The head keeps its gold in both schemes.
 const ink = "#3F2E00";

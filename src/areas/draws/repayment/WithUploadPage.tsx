@@ -10,12 +10,13 @@ import {
   useBackOrNewDay,
   useWrite,
   type Amount,
+  useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { MainButton, Loading, useBottomInset } from "../../../components";
+import { MainButton, Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { BeginAt } from "../../../components/BeginAt";
@@ -113,7 +114,7 @@ function sumsOf({ deduction, reduction }: Terms, ticked: boolean) {
 function Upload({ ids, derateAmount, needRepaymentAmount }: UploadProps) {
   const { colors } = useTheme<MD3Theme>();
   // On a low screen the amount to transfer must come out from behind the service buttons.
-  const paddingBottom = useBottomInset() + 120;
+  const paddingBottom = useServiceRoom();
   const { leave, popup } = usePromotionLeave("Lumora", true);
   const [integralDeduction, setIntegralDeduction] = useState(false);
   const [modelVisible, setModelVisible] = useState(false);

@@ -16,11 +16,11 @@ import {
   useWrite,
   type RouteName,
   type useTerms,
+  useServiceRoom,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { invitationsPictures } from "../../../../assets/invitations";
 import { LoadingCover } from "../../../components/LoadingCover";
@@ -70,7 +70,7 @@ interface RedemptionProps extends ReturnType<typeof useTerms<CashCollectionInfo 
 
 function Redemption({ info, askNow, isSameNow, asking }: RedemptionProps) {
   const { colors } = useTheme<MD3Theme>();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useServiceRoom();
   const isFocused = useIsFocused();
   const verify = useVerification();
   const offers = useCashCollectionToLimitOrPassDirect();
@@ -143,7 +143,7 @@ function Redemption({ info, askNow, isSameNow, asking }: RedemptionProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <ScrollView contentContainerStyle={{ paddingBottom: 24 + bottom }}>
+      <ScrollView contentContainerStyle={{ paddingBottom }}>
         {!!info.marqueeContent && <Marquee text={info.marqueeContent} />}
         <LevelReward />
         <Balance info={info} />

@@ -8,12 +8,12 @@ import {
   showWithdraw,
   useCurrentUserLogin,
   useRetry,
+  useServiceRoom,
 } from "lib-native";
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { useBottomInset } from "../../../components";
 import { useUserPointInfo, type PointIndex } from "../pointQueries";
 import { TransferButton } from "./TransferButton";
 
@@ -39,7 +39,7 @@ const openRules = () => navigate("Help", { id: "652" });
 /** The member's coins: how many there are, where they come from and what they are good for. */
 function ActivePoints() {
   const { colors } = useTheme<MD3Theme>();
-  const bottom = useBottomInset();
+  const paddingBottom = useServiceRoom();
   const account = useUserPointInfo();
   const onRetry = useRetry(account);
   const { data } = account;
@@ -50,7 +50,7 @@ function ActivePoints() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView contentContainerStyle={{ paddingBottom: 24 + bottom }}>
+      <ScrollView contentContainerStyle={{ paddingBottom }}>
         <View style={[styles.head, { backgroundColor: colors.primary }]}>
           <View style={styles.balance}>
             <Text variant="headlineLarge" style={[styles.bold, { color: colors.onPrimary }]}>

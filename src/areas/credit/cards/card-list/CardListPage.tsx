@@ -10,12 +10,12 @@ import {
   useThisVisit,
   useWrite,
   type useTerms,
+  useServiceRoom,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { useBottomInset } from "../../../../components";
 import { LoadingCover } from "../../../../components/LoadingCover";
 import type { CardType } from "../../../../store/cardRecords";
 import { acceptedPayload } from "../../../../visit/useVisitData";
@@ -62,7 +62,7 @@ interface CardListInfoProps extends ReturnType<typeof useTerms<MemberCardInfo | 
 
 function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
   const { colors } = useTheme<MD3Theme>();
-  const bottom = useBottomInset();
+  const paddingBottom = useServiceRoom();
   const order = useDiscountCardItem().data?.payload;
   const bonus = useThisVisit(useCashCollectionInfo());
   const offers = recordsOf(info.cardTypeList);
@@ -133,7 +133,7 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
       >
         <Button mode="contained" contentStyle={styles.button} onPress={() => buy()}>
           {message("DC+r5H")}
