@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { addToast, cells, message, navigate, navigationRef, strings, toastAtom } from "lib-native";
 
-import { drawApp } from "../../test/drawApp";
+import { drawApp, openRoute } from "../../test/drawApp";
 import { takeTime } from "../../test/takeTime";
 import { phoneMedia } from "../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../test/world";
@@ -29,7 +29,9 @@ interface Walk {
   /** What is pressed, a radio too, or typed, one after the other. */
   steps: (string | [label: string, text: string])[];
   request: string;
-  told: () => string;
+  told?: () => string;
+  /** In place of words: whoever has come back to it goes on from there. */
+  leadsTo?: string;
 }
 
 const walks: Record<string, Walk> = {
@@ -96,7 +98,7 @@ const walks: Record<string, Walk> = {
     },
     steps: ["สั่งซื้อ"],
     request: "POST /api/order/create",
-    told: () => message("V2GTMn"),
+    leadsTo: "SettleResultPage",
   },
   "the end of an order": {
     member: ["0851700001"],
@@ -162,7 +164,7 @@ async function tryAgain(steps: Walk["steps"]): Promise<void> {
 
 test.each(Object.entries(walks))(
   "%s leaves once, also from a page that is opened anew, and whoever has left hears of it",
-  async (_, { member: [mobile, password = "lumora"], steps, request, told, ...walk }) => {
+  async (_, { member: [mobile, password = "lumora"], steps, request, told, leadsTo, ...walk }) => {
     phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
     await logIn(mobile, password);
     await drawApp();
@@ -184,7 +186,10 @@ test.each(Object.entries(walks))(
     await act(async () => navigate("Root", { screen: "Home" }));
     await walk.open().catch(() => undefined);
     await tryAgain(steps);
-    await waitFor(() => expect(cells.get(toastAtom).join()).toContain(told()));
+    await waitFor(() => {
+      if (told) expect(cells.get(toastAtom).join()).toContain(told());
+      else expect(openRoute()?.name).toBe(leadsTo);
+    });
     expect(await sentRequests(request)).toHaveLength(1);
   },
 );
