@@ -39,7 +39,8 @@ export type OrderStatus =
   | "DENIED"
   | "PASS";
 
-export interface ShopOrder {
+/** With the address as it was when the order was placed. */
+export interface ShopOrder extends Omit<ReceiverAddress, "id" | "isDefault"> {
   id: number;
   /** What the member knows the order by. */
   sn?: string;
@@ -48,10 +49,6 @@ export interface ShopOrder {
   /** Until when it waits for payment. */
   expire?: number | string;
   createdDate?: number | string;
-  consignee?: string;
-  phone?: string;
-  address?: string;
-  areaName?: string;
   orderItemsVo?: OrderItem[] | null;
   quantity?: number;
   /** A prize that comes with it. */

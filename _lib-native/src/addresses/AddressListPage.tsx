@@ -6,6 +6,7 @@ import { message } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressWindow } from "./AddressWindow";
 import { DefaultMark } from "./DefaultMark";
+import { houseFirst } from "./placeText";
 import type { ReceiverAddress, ReceiverFields } from "./receivers";
 
 type Id = ReceiverAddress["id"];
@@ -86,10 +87,7 @@ function AddressRow({ address, onDelAddress, onUpdateDefault }: AddressRowProps)
               {message("ozxBe2")}
             </Text>
           )}
-          <Text style={styles.where}>
-            {address.address}
-            {address.areaName}
-          </Text>
+          <Text style={styles.where}>{houseFirst(address)}</Text>
         </View>
         <View style={styles.actions}>
           <DefaultMark

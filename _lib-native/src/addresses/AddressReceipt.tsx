@@ -9,6 +9,7 @@ import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
 import { PromptPage } from "../dialogs/PromptPage";
 import { AddressWindow } from "./AddressWindow";
+import { areaFirst } from "./placeText";
 import {
   askDefaultReceiver,
   listedDefault,
@@ -98,7 +99,7 @@ interface ReceiverCardProps {
 
 function ReceiverCard({ address, onPress }: ReceiverCardProps) {
   const { colors } = useTheme<MD3Theme>();
-  const { consignee, phone, areaName, address: house } = address;
+  const { consignee, phone } = address;
 
   return (
     <TouchableRipple
@@ -122,9 +123,7 @@ function ReceiverCard({ address, onPress }: ReceiverCardProps) {
                 </Text>
                 <Text style={{ color: colors.onSurfaceVariant }}>{phone}</Text>
               </View>
-              <Text>
-                {areaName} {house}
-              </Text>
+              <Text>{areaFirst(address)}</Text>
             </>
           ) : (
             <Text variant="titleSmall">{message("9BnM7D")}</Text>

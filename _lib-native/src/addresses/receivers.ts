@@ -10,18 +10,7 @@ import { httpGet, httpPost } from "../request/httpClient";
 
 type Id = number | string;
 
-/** Where a parcel goes; one without a `consignee` stands for no address. */
-export interface ReceiverAddress {
-  id?: Id;
-  consignee?: string;
-  phone?: string;
-  address?: string;
-  /** Province, district and subdistrict, as the server calls them. */
-  areaName?: string;
-  isDefault?: boolean;
-}
-
-/** A new address as the server takes it. */
+/** A new address as the server takes it. `placeText.ts` tells what pages show of it later. */
 export interface ReceiverFields {
   consignee: string;
   address: string;
@@ -29,6 +18,13 @@ export interface ReceiverFields {
   phone: string;
   isDefault: boolean;
   areaId: Id;
+}
+
+/** Where a parcel goes; one without a `consignee` stands for no address. */
+export interface ReceiverAddress extends Partial<Omit<ReceiverFields, "zipCode" | "areaId">> {
+  id?: Id;
+  /** Province, district and subdistrict, as the server calls them. */
+  areaName?: string;
 }
 
 /** One entry of a level of the area tree. */

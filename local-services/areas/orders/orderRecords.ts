@@ -1,3 +1,5 @@
+import type { ReceiverFields } from "../../../_lib-native/src/addresses/receivers";
+
 /** One line of an order or of a checkout; its amounts are for one piece. */
 export interface OrderItem {
   id: number;
@@ -30,7 +32,20 @@ export interface Instalments {
   from?: string;
 }
 
-export interface ShopOrder {
+/** An address with everything that the app's forms send. */
+export interface Receiver extends ReceiverFields {
+  id: number;
+  areaId: number;
+  /** Province, district and subdistrict in one text. */
+  areaName: string;
+}
+
+/** An address in one line, for orders that keep no more of it. */
+export const addressLine = ({ address, areaName, zipCode }: Receiver) =>
+  `${address} ${areaName} ${zipCode}`;
+
+/** With the address as it was when the order was placed. */
+export interface ShopOrder extends Omit<Receiver, "id" | "areaId" | "zipCode" | "isDefault"> {
   id: number;
   sn: string;
   status: string;
@@ -38,10 +53,6 @@ export interface ShopOrder {
   /** Milliseconds since 1970. */
   expire: number;
   createdDate: number;
-  consignee: string;
-  phone: string;
-  address: string;
-  areaName: string;
   orderItemsVo: OrderItem[];
   quantity: number;
   paymentMethodName: string;

@@ -1,6 +1,7 @@
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import { areaName, areasIn } from "./areaTree";
-import { defaultReceiver, type Receiver, type Shopper } from "./shoppers";
+import type { Receiver } from "./orderRecords";
+import { defaultReceiver, type Shopper } from "./shoppers";
 
 let saved = 0;
 

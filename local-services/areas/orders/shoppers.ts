@@ -1,7 +1,7 @@
 import type { Member } from "../../members";
 import type { Product, Sku } from "../shop/catalogue";
 import { areaName } from "./areaTree";
-import type { ShopOrder } from "./orderRecords";
+import type { Receiver, ShopOrder } from "./orderRecords";
 
 /** Pieces of one SKU, and the plan that was chosen with them. */
 export interface CartLine {
@@ -10,18 +10,6 @@ export interface CartLine {
   quantity: number;
   /** As the catalogue numbers its plans. */
   planId: number;
-}
-
-export interface Receiver {
-  id: number;
-  consignee: string;
-  phone: string;
-  address: string;
-  /** Province, district and subdistrict in one text. */
-  areaName: string;
-  zipCode: string;
-  areaId: number;
-  isDefault: boolean;
 }
 
 /** What one member keeps in the shop. */

@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import { satang } from "../../ledger";
 import type { Member } from "../../members";
 import type { World } from "../../world";
-import type { Receiver } from "../orders/shoppers";
+import type { Receiver } from "../orders/orderRecords";
 import type { Product, Sku } from "../shop/catalogue";
 import { reviewers } from "../shop/voices";
 

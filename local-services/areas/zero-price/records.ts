@@ -1,4 +1,5 @@
 import type { ServiceRequest } from "../../http";
+import { addressLine } from "../orders/orderRecords";
 import { expiryOf, pricesOf, type Help, type PresentOrder } from "./presentOrders";
 
 const bangkok = 7 * 3_600_000;
@@ -54,7 +55,7 @@ export function orderRecord(order: PresentOrder, shopUrl: string, { headers }: S
       shippingSn: parcel.number,
     }),
     consignee: receiver.consignee,
-    address: `${receiver.address} ${receiver.areaName} ${receiver.zipCode}`,
+    address: addressLine(receiver),
     phone: receiver.phone,
     shareJsonVo: { url: linkOf(shopUrl, order) },
     detailVos: order.friends.map(({ at, name, kind }) => ({

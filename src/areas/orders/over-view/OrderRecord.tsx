@@ -1,4 +1,4 @@
-import { message, parseJson, recordsOf } from "lib-native";
+import { houseFirst, message, parseJson, recordsOf } from "lib-native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -35,10 +35,7 @@ export function OrderRecord({ order, orderShippings, isCredit }: OrderRecordProp
           <Fact label={`${message("BtfmXA")}:`}>{order.consignee}</Fact>
           <Fact label={`${message("XYhKCz")}:`}>{order.phone}</Fact>
         </View>
-        <Fact label={`${message("TB8t/0")}: `}>
-          {order.address}
-          {order.areaName}
-        </Fact>
+        <Fact label={`${message("TB8t/0")}: `}>{houseFirst(order)}</Fact>
       </Card>
       <Card>
         {items.map((item, place) => (
