@@ -116,6 +116,8 @@ test.each<[string, unknown, string, { refused: boolean; forgets: number }]>([
   expect(write.spent).not.toHaveBeenCalled();
   await page.press();
   expect(answers).toHaveLength(2);
+  // Where to look belonged to the first try.
+  expect(cells.get(toastAtom)).toHaveLength(1 - forgets);
 });
 
 test("the next member neither waits for it nor hears of it", async () => {

@@ -8,7 +8,7 @@ import { defaultQueryClient } from "../query/queryClient";
 import { refreshAll } from "../query/refreshAll";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
 import { inTime } from "../request/inTime";
-import { addOutcomeToast, addUrgentToast } from "../toast/toast";
+import { addOutcomeToast, addUrgentToast, dropToasts } from "../toast/toast";
 import { stillMember, useCurrentUserLogin } from "../user/currentUser";
 import { useStillOpen } from "./useStillOpen";
 
@@ -58,6 +58,8 @@ export function afterWrites(run: () => void): (() => void) | undefined {
   return stop;
 }
 
+const lookFirst = ({ title }: Records) => ownText("lookFirst").replace("{page}", () => title());
+
 /** An HTTP error of this kind says that the server did not take the request. */
 const isRefusal = (error: unknown) =>
   error instanceof RequestFailure && Math.floor((error.details.status ?? 0) / 100) === 4;
@@ -94,6 +96,8 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
   }
   if (!isThere()) return;
 
+  // Beside a success, nobody is to read any more what became of the try before.
+  dropToasts(lookFirst(records), ownText("sumChanged"));
   const answer = write.send();
   let reply: ApiEnvelope<Payload>;
   try {
@@ -104,7 +108,7 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
     if (!isThere()) return;
     if (!wasRefused) {
       void follow(records.forget);
-      addUrgentToast(ownText("lookFirst").replace("{page}", () => records.title()));
+      addUrgentToast(lookFirst(records));
       // It may still come.
       void answer.then(
         () => refresh(false),

@@ -23,6 +23,11 @@ export const toastFootAtom = atom(0);
 
 export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);
 
+/** Takes away what has passed, where it still shows. */
+export function dropToasts(...texts: string[]): void {
+  if (texts.includes(cells.get(toastAtom)[0] ?? "")) cells.set(toastVisibleAtom, false);
+}
+
 let outcome: { text: string; since: number } | undefined;
 let urgent: string | undefined;
 
