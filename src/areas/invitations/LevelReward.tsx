@@ -1,4 +1,4 @@
-import { navigate } from "lib-native";
+import { navigate, Spinner } from "lib-native";
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -26,8 +26,8 @@ export function LevelReward() {
     setResult(shown);
     setDialog(true);
   };
-  const [join] = useSpreadLevelExchangeJoinMutation(show);
-  const [receive] = useSpreadLevelExchangeReceiveMutation(show);
+  const [join, joining] = useSpreadLevelExchangeJoinMutation(show);
+  const [receive, receiving] = useSpreadLevelExchangeReceiveMutation(show);
 
   const press = () => {
     if (level?.status === "NOT_QUALIFIED") void join();
@@ -55,6 +55,7 @@ export function LevelReward() {
               {level.messageText}
             </Text>
             <View style={[styles.button, { backgroundColor: colors.secondaryContainer }]}>
+              {(joining || receiving) && <Spinner size={16} />}
               <Text variant="labelLarge" style={{ color: colors.onSecondaryContainer }}>
                 {`>> ${level.buttonText ?? ""}`}
               </Text>
@@ -80,5 +81,12 @@ const styles = StyleSheet.create({
     rowGap: 4,
   },
   text: { flexShrink: 1, textDecorationLine: "underline" },
-  button: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16 },
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+  },
 });

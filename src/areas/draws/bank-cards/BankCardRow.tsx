@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
-import { message, strings, useWrite } from "lib-native";
+import { message, Spinner, strings, useWrite } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { IconButton, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -26,7 +26,7 @@ export function BankCardRow(props: BankCardRowProps) {
   const { card, revealed, onReveal, onChoose, onEdit, onDelete } = props;
   const { colors } = useTheme<MD3Theme>();
   const { id, transferResult, selected } = card;
-  const [remove] = useWrite(`bank card ${id}`, () => ({
+  const [remove, changing] = useWrite(`bank card ${id}`, () => ({
     send: () => legacyStore.dispatch(dispatchDeleteBank({ id })),
     changes: async () => tellChangedCard(),
     records: bankCardRecords,
@@ -78,12 +78,17 @@ export function BankCardRow(props: BankCardRowProps) {
           </Pressable>
           <Pressable
             accessibilityRole="button"
+            accessibilityLabel={strings("public_action_delete")}
             style={[styles.action, { backgroundColor: colors.error }]}
-            onPress={() => onDelete(() => void remove())}
+            onPress={changing ? undefined : () => onDelete(() => void remove())}
           >
-            <Text variant="labelLarge" style={{ color: colors.onError }}>
-              {strings("public_action_delete")}
-            </Text>
+            {changing ? (
+              <Spinner color={colors.onError} />
+            ) : (
+              <Text variant="labelLarge" style={{ color: colors.onError }}>
+                {strings("public_action_delete")}
+              </Text>
+            )}
           </Pressable>
         </View>
       )}
