@@ -59,6 +59,14 @@ test("an order that was paid or cancelled elsewhere is neither paid for nor show
   await act(async () => navigate("OrdersPage", { id: "1" }));
   await screen.findAllByText("ชำระเงินทันที");
 
+  // A server that is busy says nothing about them.
+  const busy = { code: 1, message: "ระบบไม่ว่าง" };
+  await order({ request: "GET /api/order/ordersList", reply: busy });
+  fireEvent.press(screen.getAllByText("ชำระเงินทันที")[0]!);
+  await screen.findByText(busy.message);
+  screen.getByText(/087-1-23456-7/);
+  await press("ปิด");
+
   const { payload } = await httpGet<{ page: { content: { id: number }[] } }>(
     "/api/order/ordersList?status=",
   );

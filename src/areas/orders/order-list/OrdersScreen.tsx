@@ -7,6 +7,7 @@ import {
   useBackOrNewDay,
   useRetry,
 } from "lib-native";
+import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -44,8 +45,15 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
   const readAnew = () => refetch({ cancelRefetch: false });
   useAskAnew(readAnew, data);
   useBackOrNewDay(readAnew);
+  // Read again and refused, the orders stay as they were; none at all would ask for another purchase.
+  const [kept, setKept] = useState<{ tab: number; list: typeof data }>();
+  if (data?.code === 0 ? data !== kept?.list : kept && !data) {
+    setKept(data && { tab: tab.id, list: data });
+  }
+  const isRefused = !!data && data.code !== 0 && data.code !== -2;
+  const list = isRefused && kept?.tab === tab.id ? kept.list : data;
   // A login that has run out says nothing about the orders.
-  const answer = data?.code === -2 ? undefined : data;
+  const answer = list?.code === -2 ? undefined : list;
   const orders = recordsOf(answer?.payload?.page?.content);
 
   return (
