@@ -12,7 +12,7 @@ export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>
 interface VisitSettings<Data> {
   /** Picks what the member pays by, for presses that must not send another sum. */
   sumsOf?: (data: Data) => unknown;
-  /** For a page that makes something of a refusal: it begins anew after a login. */
+  /** For a page that shows something to whoever is not logged in: it begins anew after a login. */
   asksAfterLogin?: boolean;
   /** For such a page, too: tells a refusal, which never takes the place of what is shown already. */
   isRefusal?: (data: Data) => boolean;

@@ -5,7 +5,6 @@ import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Loading, scalePx2dp } from "../../components";
-import { useNewLogin } from "../../visit/useNewLogin";
 import { dispatchCampain, dispatchCampainReceive } from "../../store/actions/user";
 import { legacyStore } from "../../store/legacyStore";
 import type { CampaignCoupon, CouponCampaign } from "../../store/memberRecords";
@@ -15,9 +14,9 @@ import { useVisitData } from "../../visit/useVisitData";
 export default function Receive() {
   const { data, failed, retry, refresh } = useVisitData(
     async () => (await legacyStore.dispatch(dispatchCampain())).payload ?? undefined,
+    // Only then it is known who has which coupon.
+    { asksAfterLogin: true },
   );
-  // Who has which coupon is known only now.
-  useNewLogin(data && (() => void refresh()));
 
   // Each press is sent: the server knows who has which coupon.
   const AddClick = async (couponId: CampaignCoupon["id"]) => {
