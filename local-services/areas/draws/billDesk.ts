@@ -2,6 +2,7 @@ import type { Bill } from "../../bills";
 import { satang, type Entry } from "../../ledger";
 import type { Member } from "../../members";
 import type { World } from "../../world";
+import { drawFees } from "./drawTerms";
 
 const WEEK = 7 * 86_400_000;
 const COINS_PER_BAHT = 100;
@@ -55,9 +56,10 @@ export class BillDesk {
     }
   }
 
-  /** The service fee of a draw, as it was taken off the payout. */
+  /** The service fee of a draw of 7 days, as it was taken off the payout. */
   serviceFee({ debt }: Bill): number {
-    return satang(sumOf(debt.entries, "DRAW") * 0.015 + 30);
+    const { rate, service } = drawFees[7];
+    return satang(sumOf(debt.entries, "DRAW") * rate + service);
   }
 
   /** What a birthday waives of what is left. */

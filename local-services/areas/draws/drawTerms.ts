@@ -6,6 +6,12 @@ import type { DrawDesk } from "./drawDesk";
 
 export const least = 500;
 
+/** What a draw costs, by the days until it is paid back: a part of its amount, and baht. */
+export const drawFees = {
+  7: { rate: 0.015, service: 30 },
+  15: { rate: 0.025, service: 45 },
+};
+
 /** What a draw to this card costs, and when it is to be paid back. */
 export function termsOf(
   { accounts, clock }: World,
@@ -19,10 +25,10 @@ export function termsOf(
   return {
     availableWithdrawalBalance: own.credit.balance,
     minimumBorrowingAmount: least,
-    borrowingRate: 0.015,
-    systemServiceAmount: 30,
-    borrowingRate15: longer ? 0.025 : 0,
-    systemServiceAmount15: longer ? 45 : 0,
+    borrowingRate: drawFees[7].rate,
+    systemServiceAmount: drawFees[7].service,
+    borrowingRate15: longer ? drawFees[15].rate : 0,
+    systemServiceAmount15: longer ? drawFees[15].service : 0,
     estimatedRepaymentDate: thaiDay(clock.daysAhead(7)),
     estimatedRepaymentDate15: thaiDay(clock.daysAhead(15)),
     withdrawalCard: own.cards.inEffect ? { validUntil: own.cards.inEffect.ends } : null,
