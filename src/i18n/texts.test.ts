@@ -7,6 +7,7 @@ const placeholders = (text: string) =>
   [...text.matchAll(/\{(\w+)[,}]/g)].map((found) => found[1]).sort();
 
 test("every text stands in both languages, with the same placeholders", () => {
+  // These tables keep what they have; a new text goes into the library's `ownTextTable.ts`.
   expect(Object.keys(thai.strings)).toHaveLength(812);
   expect(Object.keys(thai.messages)).toHaveLength(1276);
   expect(Object.keys(chinese.messages)).toHaveLength(1151);

@@ -1,3 +1,5 @@
+import type { TextTables } from "lib-native";
+
 import { account as accountMessages } from "./messages/th/account";
 import { campaigns as campaignsMessages } from "./messages/th/campaigns";
 import { core as coreMessages } from "./messages/th/core";
@@ -57,4 +59,4 @@ export const texts = {
     ...walletMessages,
     ...zeroPriceMessages,
   },
-};
+} satisfies TextTables;
