@@ -35,9 +35,14 @@ test.each([
   expect(routes()).toEqual(["Root"]);
 });
 
-test("whose login has run out meanwhile comes back to the credit, too", async () => {
+test.each([
+  ["from elsewhere", "pages/home/home"],
+  ["while looking at it", "pages/lumora/lumora?needLogin=true"],
+])("whose login has run out comes back to the credit, too: %s", async (_, place) => {
   await logIn("0851400010", "lumora");
   await drawApp();
+  await act(async () => navigatePath(place));
+  if (place.includes("lumora")) await screen.findByText("วงเงินทั้งหมด(฿)");
   await say("sign-out 0851400010");
   await act(async () => navigatePath("pages/lumora/lumora?needLogin=true"));
   await waitFor(() => expect(routes()).toEqual(["Root", "Login"]));

@@ -53,7 +53,7 @@ export default function Lumora({ route }: LumoraProps) {
   const info = data?.payload ?? nothing;
   const hasUser = isMemberId(info.userId);
   const verified = hasUser && info.authStatus === "AUTH";
-  useRefreshOnFocus(loaded);
+  useRefreshOnFocus(loaded, route.params);
   useLoginRedirect(loaded && !hasUser, route.params?.params?.needLogin);
 
   if (!loaded) return <LoadingPage onRetry={onRetry} />;
@@ -134,8 +134,11 @@ function CreditBar({ onScore }: { onScore?: () => void }) {
   );
 }
 
-/** Asks again for everything that the tab shows: whenever it comes forward, and after its first load. */
-function useRefreshOnFocus(loaded: boolean): void {
+/**
+ * Asks again for everything that the tab shows: whenever it comes forward or a link leads to it, and after
+ * its first load.
+ */
+function useRefreshOnFocus(loaded: boolean, link: unknown): void {
   const focused = useIsFocused();
 
   useEffect(() => {
@@ -145,7 +148,7 @@ function useRefreshOnFocus(loaded: boolean): void {
     void flushUseHasDoubleLimit();
     // A verification that has passed meanwhile brings a coupon.
     void flushCreditPopUpWindow();
-  }, [focused, loaded]);
+  }, [focused, loaded, link]);
 }
 
 const loginLink = /pages\/lumora\/lumora\?needLogin=true$/;
