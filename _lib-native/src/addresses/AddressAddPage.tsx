@@ -9,7 +9,7 @@ import { ConfirmPortal } from "../dialogs/ConfirmPortal";
 import { useStillOpen } from "../press/useStillOpen";
 import { DefaultMark } from "./DefaultMark";
 import { formatMobile } from "./formatMobile";
-import { getArea, type ReceiverFields } from "./receivers";
+import { getArea, useAddressesChanging, type ReceiverFields } from "./receivers";
 import { useAreaChoice } from "./useAreaChoice";
 
 interface AddressAddPageProps {
@@ -25,6 +25,7 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
   const [fault, setFault] = useState<string>();
   const area = useAreaChoice(getArea);
   const isOpen = useStillOpen();
+  const saving = useAddressesChanging();
 
   const field = (name: keyof typeof texts, label: string, maxLength: number) => ({
     mode: "outlined" as const,
@@ -58,7 +59,12 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
         label={message("kpb710")}
         onPress={() => setIsDefault((now) => !now)}
       />
-      <Button mode="contained" contentStyle={styles.button} onPress={() => void buttonSubmit()}>
+      <Button
+        mode="contained"
+        loading={saving}
+        contentStyle={styles.button}
+        onPress={() => void buttonSubmit()}
+      >
         {message("wahmaP")}
       </Button>
       {onClose && (

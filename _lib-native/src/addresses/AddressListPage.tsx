@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Card, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Card, Icon, ProgressBar, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { message } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressWindow } from "./AddressWindow";
 import { DefaultMark } from "./DefaultMark";
 import { houseFirst } from "./placeText";
-import type { ReceiverAddress, ReceiverFields } from "./receivers";
+import { useAddressesChanging, type ReceiverAddress, type ReceiverFields } from "./receivers";
 
 type Id = ReceiverAddress["id"];
 
@@ -23,9 +23,13 @@ interface AddressListPageProps {
 /** All addresses of a member, and the way to a new one. */
 export function AddressListPage({ list, onAddAddress, onCancel, ...row }: AddressListPageProps) {
   const [adding, setAdding] = useState(false);
+  const changing = useAddressesChanging();
 
   return (
     <View style={styles.list}>
+      <View style={styles.progress}>
+        <ProgressBar indeterminate visible={changing} />
+      </View>
       {!list.length && <NoAddress />}
       {list.map((address) => (
         <AddressRow key={address.id} address={address} {...row} />
@@ -113,6 +117,8 @@ function AddressRow({ address, onDelAddress, onUpdateDefault }: AddressRowProps)
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
+  // In the gap above the first address, so that nothing moves for it.
+  progress: { height: 4, marginTop: -8, marginBottom: -8 },
   button: { height: 48 },
   none: { alignItems: "center", gap: 12, paddingVertical: 48 },
   card: { borderRadius: 12 },
