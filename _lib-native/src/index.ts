@@ -162,6 +162,7 @@ export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";
 export { loadable } from "./guards/loadable";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
+export { SearchBar } from "./components/SearchBar";
 export { Spinner } from "./components/Spinner";
 export { StandStill } from "./components/StandStill";
 export { PagedList } from "./lists/PagedList";
@@ -190,7 +191,7 @@ export {
 } from "./themed-view/ThemedViews";
 export { useColorScheme, useThemeColor } from "./themed-view/useThemeColor";
 export { setChatConnected, useChatStatus } from "./toast/chatStatus";
-export { addToast, addToastAtom, toastAtom, toastVisibleAtom } from "./toast/toast";
+export { addToast, addToastAtom, dropToasts, toastAtom, toastVisibleAtom } from "./toast/toast";
 export { Toasts } from "./toast/Toasts";
 
 // Pictures, videos and files

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
-import { Searchbar, useTheme, type MD3Theme } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 
-import { ownText } from "../../i18n/ownTexts";
+import { SearchBar } from "../../components/SearchBar";
 
 interface SearchFieldProps {
   value: string;
@@ -19,13 +19,12 @@ export function SearchField(props: SearchFieldProps) {
   const { value, placeholder, onChange, onSearch, onClear, busy, keyboardType } = props;
   const { colors } = useTheme<MD3Theme>();
   return (
-    <Searchbar
+    <SearchBar
       value={value}
       placeholder={placeholder}
       placeholderTextColor={colors.onSurfaceVariant}
       accessibilityLabel={placeholder}
       searchAccessibilityLabel={`🔍 ${placeholder}`}
-      clearAccessibilityLabel={ownText("clear")}
       keyboardType={keyboardType}
       loading={busy}
       onChangeText={onChange}

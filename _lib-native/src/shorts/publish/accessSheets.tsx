@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, List, Searchbar } from "react-native-paper";
+import { Button, List } from "react-native-paper";
 
+import { SearchBar } from "../../components/SearchBar";
 import { BottomSheet } from "../../dialogs/BottomSheet";
-import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import type { SettingsSheetProps } from "./ShortConfigBottomSheet";
 
@@ -22,11 +22,10 @@ function AccessSheet(props: SettingsSheetProps & { rows: string[] }) {
   const [search, setSearch] = useState("");
   return (
     <BottomSheet visible={configSheetVisible} height={400} onDismiss={configSheetCallback}>
-      <Searchbar
+      <SearchBar
         value={search}
         placeholder={message("r6acDk")}
         searchAccessibilityLabel={message("r6acDk")}
-        clearAccessibilityLabel={ownText("clear")}
         style={styles.search}
         onChangeText={setSearch}
       />

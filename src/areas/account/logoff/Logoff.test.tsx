@@ -20,6 +20,7 @@ async function chooseReason() {
     fireEvent.press(screen.getByRole("checkbox", { name: "รอนานเกินไป" }));
     fireEvent.changeText(screen.getByLabelText("อื่นๆ"), " ");
   });
+  expect(screen.queryByText("โปรดเลือกเหตุผลในการยกเลิก")).toBeNull();
 }
 
 test("an application goes out once, and leads nobody away who has left", async () => {

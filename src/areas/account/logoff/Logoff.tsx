@@ -1,6 +1,7 @@
 import {
   addToast,
   coinRecords,
+  dropToasts,
   FormScroll,
   message,
   navigate,
@@ -154,7 +155,11 @@ function Logoff() {
             reasons={reasons}
             isCredit={isCredit}
             waits={applying}
-            onChange={(part) => setReasons((all) => ({ ...all, ...part }))}
+            onChange={(part) => {
+              // On a small phone the notice lies over the button that goes on.
+              dropToasts(message("UJl6zG"));
+              setReasons((all) => ({ ...all, ...part }));
+            }}
             onCancel={toMine}
             onDelete={checkReasonOption}
           />

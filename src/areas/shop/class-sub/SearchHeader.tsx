@@ -1,14 +1,7 @@
 import { useAtom } from "jotai";
-import { cells, navigate, ownText, strings } from "lib-native";
+import { cells, navigate, SearchBar, strings } from "lib-native";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import {
-  IconButton,
-  Searchbar,
-  Text,
-  TouchableRipple,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { IconButton, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 import { endPriceAtom, searchInputAtom, searchPriceTypeAtom, startPriceAtom } from "./listCells";
 
@@ -28,7 +21,7 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
 
   return (
     <View style={styles.row}>
-      <Searchbar
+      <SearchBar
         value={keyword}
         onChangeText={setKeyword}
         onSubmitEditing={search}
@@ -36,7 +29,6 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
         placeholder={strings("home_search")}
         placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={strings("home_search")}
-        clearAccessibilityLabel={ownText("clear")}
         style={[styles.field, { width: Math.min(180, width - besideField) }]}
         inputStyle={styles.input}
       />

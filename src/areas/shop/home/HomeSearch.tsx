@@ -1,14 +1,7 @@
-import { message, navigate, ownText } from "lib-native";
+import { message, navigate, SearchBar } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  Icon,
-  Searchbar,
-  Text,
-  TouchableRipple,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBarColors } from "../../../components";
 
@@ -21,7 +14,7 @@ export function HomeSearch() {
 
   return (
     <View style={[styles.row, { backgroundColor: bar }]}>
-      <Searchbar
+      <SearchBar
         value={keyword}
         onChangeText={setKeyword}
         onSubmitEditing={search}
@@ -29,7 +22,6 @@ export function HomeSearch() {
         placeholder={message("r6acDk")}
         placeholderTextColor={colors.onSurfaceVariant}
         searchAccessibilityLabel={message("r6acDk")}
-        clearAccessibilityLabel={ownText("clear")}
         style={[styles.field, { backgroundColor: dark ? colors.surfaceVariant : colors.surface }]}
         inputStyle={styles.input}
       />
