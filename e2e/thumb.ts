@@ -24,7 +24,7 @@ export async function watchWithThumb({ page, open }: Phone): Promise<void> {
   await touch("touchEnd");
   await page.waitForTimeout(80);
   await Promise.all([touch("touchStart", { x, y }), touch("touchEnd")]);
-  await page.waitForURL("**/pages/cate/cate");
+  await page.getByRole("tab", { name: strings.tab_cate, selected: true }).waitFor();
 
   await open("shorts/index");
   await button(new RegExp(`^${own.comments} [0-9]`)).tap();

@@ -40,11 +40,14 @@ export function TabBar({ navigation, state, descriptors, insets }: BottomTabBarP
     >
       {state.routes.map(({ key, name }, place) => {
         const focused = place === state.index;
+        const title = descriptors[key]?.options.title;
         return (
           <Pressable
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: focused }}
+            // The icons are letters of a font, which would be read out, too.
+            accessibilityLabel={title}
+            aria-selected={focused}
             style={styles.tab}
             onPress={() => press(place)}
           >
@@ -61,7 +64,7 @@ export function TabBar({ navigation, state, descriptors, insets }: BottomTabBarP
               maxFontSizeMultiplier={1}
               style={{ color: focused ? colors.onSurface : colors.onSurfaceVariant }}
             >
-              {descriptors[key]?.options.title}
+              {title}
             </Text>
           </Pressable>
         );

@@ -61,7 +61,7 @@ function ignoreLifting(element: HTMLElement, signal: AbortSignal): void {
   element.addEventListener("click", listen, { signal, capture: true });
 }
 
-/** Its heading, or else its first words; some icons are letters of a font. */
+/** Its heading, or else its first words, or its first button; some icons are letters of a font. */
 function titleOf(element: HTMLElement): string | undefined {
   const heading = element.querySelector("h1, h2, h3, [role=heading]")?.textContent;
   if (heading) return heading;
@@ -70,4 +70,6 @@ function titleOf(element: HTMLElement): string | undefined {
     const text = texts.currentNode.parentElement?.textContent;
     if (text && /[\p{L}\p{N}]/u.test(text)) return text;
   }
+  // A picture has no words but those of its button.
+  return element.querySelector("[aria-label]:not([tabindex='-1'])")?.ariaLabel ?? undefined;
 }

@@ -16,7 +16,7 @@ export function Choice({ text, chosen, disabled = false, style, onPress }: Choic
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: chosen, disabled }}
+      aria-checked={chosen}
       disabled={disabled}
       onPress={onPress}
       style={[styles.choice, chosen && styles.chosen, style]}
