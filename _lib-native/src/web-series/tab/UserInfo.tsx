@@ -39,7 +39,7 @@ export function UserInfo() {
             <Icon source="crown" size={24} color={memberShip ? GOLD : colors.outline} />
           </View>
           {/* Too long a number to stand beside the name. */}
-          <Text numberOfLines={1} style={styles.channel}>
+          <Text style={styles.channel}>
             ({message("no7W1V")}:{nabriId})
           </Text>
           {memberShip === true && (

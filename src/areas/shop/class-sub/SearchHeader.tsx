@@ -51,7 +51,7 @@ export function SearchHeader({ onFilter }: { onFilter: () => void }) {
 }
 
 /** The way back, the filter and the way home. */
-const besideField = 200;
+const besideField = 176;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
