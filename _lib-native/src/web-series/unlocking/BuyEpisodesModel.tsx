@@ -57,6 +57,8 @@ function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
   const eligibility = useMemberEpisodeEligibilityInfo(id);
   const { terms, onRetry, askNow, asking } = useThisVisit(eligibility);
   const { purchased, episodePrice, deductVelko } = eligibility.data?.payload ?? {};
+  // A press before the price has come waits for it.
+  const hasNoPrice = terms !== undefined && typeof terms?.deductVelko !== "number";
   const forMembers = useMemberOnly();
   // The question keeps the price that it was opened with.
   const [asked, setAsked] = useState<number>();
@@ -85,7 +87,7 @@ function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
             mode="contained"
             contentStyle={styles.button}
             loading={asking || unlocking.isOpening}
-            disabled={typeof terms?.deductVelko !== "number" || unlocking.paying || asking}
+            disabled={hasNoPrice || unlocking.paying || asking}
             onPress={() => void ask()}
           >
             {message("A/xwNn")}

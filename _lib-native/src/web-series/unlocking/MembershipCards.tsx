@@ -110,7 +110,7 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
           mode="contained"
           contentStyle={styles.button}
           loading={asking || unlocking.isBuyingCard}
-          disabled={unlocking.paying || terms === undefined || asking}
+          disabled={unlocking.paying || asking}
           onPress={() => void ask()}
         >
           {message("PZ0EFT")}

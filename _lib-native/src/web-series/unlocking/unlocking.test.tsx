@@ -55,11 +55,9 @@ test("a series is bought once, at the price that was read, and plays on", async 
   await begin("frugal");
   await order({ request: eligibility, delay: 600 });
   await watchLocked("2");
-  // The price is still on its way.
+  // The price is still on its way, and the press waits for it.
   await press(BUY);
   expect(screen.queryByText(/ยืนยันการซื้อหรือไม่/)).toBeNull();
-  await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
-  await press(BUY);
   await screen.findByText(/จำนวน 9900 ยืนยัน/);
 
   await order({ request: buyEpisode, delay: 500 });
@@ -147,7 +145,7 @@ test("a price that got lost when it was read anew is asked for again, not paid",
   await watchLocked("6");
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 9900 Velko");
   act(closeBuyEpisodes);
-  await waitFor(() => expect(screen.queryByText(BUY)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(BUY, beneath)).toBeNull());
   defaultQueryClient.setQueryDefaults([eligibility.replace("GET ", "")], { retry: false });
   await order({ request: eligibility, loseReply: true });
   act(() => openBuyEpisodes("6"));
