@@ -4,7 +4,7 @@ import { defaultQueryClient, goBack, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
 
 const told = "GET /api/v2/member/coupon/record/message";
 const purchases = async () =>
@@ -83,6 +83,17 @@ test("during a review nothing more is bought; a proof that did not arrive is not
   await press("ยืนยัน");
   await waitFor(async () => expect(await purchases()).toHaveLength(1));
   expect((await purchases())[0]!.certificationUrl).toContain("slip.jpg");
+});
+
+test("whoever picks a slip after their login has run out comes to the login page", async () => {
+  await open("0851900002");
+  await choose("40฿ คูปอง 50 บาท");
+  await say("sign-out 0851900002");
+  phoneMedia.picked = [{ uri: "file:///slip.jpg", width: 30, height: 40 }];
+  await press("อัลบั้ม");
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await act(async () => goBack());
+  await screen.findByRole("radio", { name: "40฿ คูปอง 50 บาท", checked: true });
 });
 
 test("nobody pays by the account and the prices of a former visit", async () => {

@@ -81,12 +81,6 @@ function Offers({ couponType }: { couponType: CouponType }) {
   );
 }
 
-/** The request layer says nothing of an upload that fails: an empty answer makes the slip tell. */
-const uploadSlip = async (uri: string, { fileName }: { fileName?: string }) => {
-  const file = await chunkUpload("lumora", "coupon", { uri, fileName }).catch(() => undefined);
-  return { code: 0, payload: file };
-};
-
 /** So long a press waits to hear what speaks against the purchase. */
 const patience = 10_000;
 
@@ -102,7 +96,15 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
   const { leave } = useOwnPlace();
   const [chosenId, setChosenId] = useState<BuyCouponConfigVo["id"]>();
   const [dialog, setDialog] = useState({ text: "", overlaps: false, visible: false });
-  const slip = useSlip({ upload: uploadSlip });
+  const slip = useSlip({
+    upload: async (uri, { fileName }) => {
+      const file = await chunkUpload("lumora", "coupon", { uri, fileName }).catch(() => undefined);
+      // A login that has run out lets no upload through, and this leads to a new one.
+      if (!file) await isSameNow();
+      // The request layer says nothing of an upload that fails: an empty answer makes the slip tell.
+      return { code: 0, payload: file };
+    },
+  });
 
   // An offer may go off sale while the page is open.
   const chosen = offers.filter(({ id }) => id === chosenId);
