@@ -58,8 +58,10 @@ export function useOrder({ purchase, choices, applied, renew, visit }: OrderSett
   /** The checkout as it is now, with all that is chosen in it and still on offer. */
   const read = async () => {
     const reply = await visit.readAnew();
-    const now = reply && acceptedPayload(reply);
-    return { reply, now: now && choicesOf(now, choices) };
+    const info = reply && acceptedPayload(reply);
+    // The cart beneath shows the same lines.
+    if (!purchase && info && !isSameSum(info.orders, choices.info.orders)) void flushCart();
+    return { reply, now: info && choicesOf(info, choices) };
   };
   const price = async (now: CheckoutChoices) => {
     const worth = now.coupon ? await renew(now.coupon, now.planId) : undefined;
