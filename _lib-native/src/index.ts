@@ -258,6 +258,7 @@ export {
   getArea,
   getDefaultReceiver,
   modifyDefaultAddress,
+  receiverIn,
   useAddressesChanging,
   useReceiverAddressList,
   type AreaOption,

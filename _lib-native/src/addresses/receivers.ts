@@ -51,6 +51,12 @@ export function listedDefault(): ReceiverAddress | undefined {
   return recordsOf(state?.data?.payload?.content).find(({ isDefault }) => isDefault);
 }
 
+/** The chosen address as long as the member's book has it, then the default one. */
+export const receiverIn = (book: ReceiverAddress[], chosen?: ReceiverAddress) =>
+  !chosen?.id || book.some(({ id }) => String(id) === String(chosen.id))
+    ? chosen
+    : book.find(({ isDefault }) => isDefault);
+
 const changesAtom = atom(0);
 
 /** Whether a change is on its way: until its answer nobody knows where a parcel has to go. */

@@ -1,6 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
-import { message, navigate, Spinner, useLeaveWithMember, useSeen, useWrite } from "lib-native";
+import {
+  flushReceiveAddressList,
+  message,
+  navigate,
+  Spinner,
+  useLeaveWithMember,
+  useSeen,
+  useWrite,
+} from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -29,7 +37,7 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
 
   const [submit, submitting] = useWrite(`free product ${skuId}`, () => ({
     send: () => submitOrder({ skuId, receiverId }),
-    changes: flushProductsInfo,
+    changes: (refused) => Promise.all([flushProductsInfo(), refused && flushReceiveAddressList()]),
     records: campaignOrders,
     spent: () => undefined,
     done: () => `${message("xykijE")}: ${name ?? ""}`,

@@ -7,6 +7,7 @@ import {
   ReceiveAddress,
   StandStill,
   type ReceiverAddress,
+  receiverIn,
   recordsOf,
   strings,
   TryAgain,
@@ -24,6 +25,7 @@ import { InputItem, Loading } from "../../components";
 import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { legacyStore } from "../../store/legacyStore";
+import { useReturn } from "../../visit/useReturn";
 import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { PillButton } from "../shop/item/PillButton";
@@ -62,6 +64,20 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
   const receiver = own.receiver ?? checkout.data?.defaultReceiver ?? {};
   const oldEmail = own.saved ?? stored.data ?? "";
   const email = own.typed ?? oldEmail;
+
+  // The order may have been refused because the address is gone by now.
+  const checkReceiver = async () => {
+    const { code, payload } = await legacyStore.dispatch(dispatchReceiverList());
+    if (code !== 0) return;
+    const book = recordsOf(payload?.content);
+    setOwn((now) => {
+      const chosen = now.receiver ?? checkout.data?.defaultReceiver ?? undefined;
+      const left = receiverIn(book, chosen);
+      return left === chosen ? now : { ...now, receiver: left ?? {} };
+    });
+  };
+  // The request layer has told the person what failed on its way.
+  useReturn(() => void checkReceiver().catch(() => undefined));
 
   const load = () => {
     checkout.retry();

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, keyValueStore, navigate } from "lib-native";
+import { goBack, httpPost, keyValueStore, navigate } from "lib-native";
 
 import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { drawApp, openRoute } from "../../../test/drawApp";
@@ -203,4 +203,22 @@ test("an address that became the default without a reply is where the order goes
   await press("รับเลย");
   await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
   expect(openRoute()?.params).toMatchObject({ receiverId: 1000021 });
+});
+
+test("an address that is gone by now gives way to the default one, once the order is refused", async () => {
+  await start();
+  await httpPost("/api/receiver/updateDefault", { id: 1000021 });
+  takeTime();
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  await screen.findByText("สมชาย (ที่ทำงาน)");
+  await press("รับเลย");
+  await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
+  await httpPost("/api/receiver/updateDefault", { id: 1000020 });
+  await httpPost("/api/receiver/delete", { receiverId: 1000021 });
+  await press("รับฟรี");
+  await screen.findByText("ไม่พบที่อยู่นี้");
+  await act(async () => goBack());
+  await screen.findByText("สมชาย รุ่งเรือง");
+  await press("รับเลย");
+  await waitFor(() => expect(openRoute()?.params).toMatchObject({ receiverId: 1000020 }));
 });

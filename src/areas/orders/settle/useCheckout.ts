@@ -1,4 +1,11 @@
-import { onNextMember, recordsOf, useOwnPlace, useSending, type ApiEnvelope } from "lib-native";
+import {
+  onNextMember,
+  receiverIn,
+  recordsOf,
+  useOwnPlace,
+  useSending,
+  type ApiEnvelope,
+} from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { dispatchReceiverList } from "../../../store/actions/address";
@@ -7,7 +14,6 @@ import { legacyStore } from "../../../store/legacyStore";
 import type { CheckoutInfo } from "../../../store/orderRecords";
 import { useNewLogin } from "../../../visit/useNewLogin";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
-import { sameId } from "./checkoutSums";
 import { choicesOf, type CheckoutChoices } from "./choices";
 import { orderOf } from "./purchase";
 
@@ -38,15 +44,10 @@ export function useCheckout(purchase: SkuOrder | undefined) {
   const change = (part: Partial<CheckoutChoices>) =>
     setChoices((now) => now && { ...now, ...part });
 
-  /** Only where the chosen address is gone, the default one takes its place. */
   const takeBook = ({ code, payload }: Awaited<ReturnType<typeof readBook>>) => {
     if (code !== 0) return;
     const book = recordsOf(payload?.content);
-    setChoices((now) =>
-      !now?.receiver?.id || book.some(({ id }) => sameId(id, now.receiver?.id))
-        ? now
-        : { ...now, receiver: book.find(({ isDefault }) => isDefault) },
-    );
+    setChoices((now) => now && { ...now, receiver: receiverIn(book, now.receiver) });
   };
   // The request layer has told the person what failed on its way.
   const checkReceiver = () => readBook().then(takeBook, () => undefined);
