@@ -27,9 +27,7 @@ export function AddressListPage({ list, onAddAddress, onCancel, ...row }: Addres
 
   return (
     <View style={styles.list}>
-      <View style={styles.progress}>
-        <ProgressBar indeterminate visible={changing} />
-      </View>
+      <View style={styles.progress}>{changing && <ProgressBar indeterminate />}</View>
       {!list.length && <NoAddress />}
       {list.map((address) => (
         <AddressRow key={address.id} address={address} {...row} />

@@ -30,9 +30,7 @@ export function CouponList(props: CouponListProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
-      <View style={styles.progress}>
-        <ProgressBar indeterminate visible={checking} />
-      </View>
+      <View style={styles.progress}>{checking && <ProgressBar indeterminate />}</View>
       <ScrollView contentContainerStyle={styles.content}>
         {list.map((coupon) => (
           <CouponCard
