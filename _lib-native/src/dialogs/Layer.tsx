@@ -7,7 +7,8 @@ import { ownText } from "../i18n/ownTexts";
 import { useBackButton } from "../navigation/useBackButton";
 import { enterView } from "../platform/layerFocus";
 import { doubleTap } from "../press/useSeen";
-import { useCover, useLayer } from "./openLayers";
+import { useCover, useIsUncovered, useLayer } from "./openLayers";
+import { TapShield } from "./TapShield";
 import { goes } from "./useRise";
 
 interface LayerProps {
@@ -47,6 +48,7 @@ function OpenLayer({ open, onClose, beside = false, question, children }: LayerP
   const isInFront = place === "in front" || (open && beside);
   const important = useCover(view, place === "covered");
   const isChanging = useIsChanging(open, question);
+  const isUncovered = useIsUncovered(place === "covered");
   const close = useEffectEvent(() => onClose?.());
   useBackButton(() => onClose?.(), open && !!onClose);
 
@@ -69,19 +71,10 @@ function OpenLayer({ open, onClose, beside = false, question, children }: LayerP
       style={[StyleSheet.absoluteFill, styles.layer]}
     >
       {children}
-      {isChanging && (
-        <View
-          testID="takes-taps"
-          collapsable={false}
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={yes}
-        />
-      )}
+      {(isChanging || isUncovered) && <TapShield />}
     </View>
   );
 }
-
-const yes = () => true;
 
 /** True while something has just opened, asks another question, or goes. */
 function useIsChanging(open: boolean, question: unknown): boolean {

@@ -1,12 +1,15 @@
 import { useRef, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useCover, useIsAnyLayerOpen } from "./openLayers";
+import { useCover, useIsAnyLayerOpen, useIsUncovered } from "./openLayers";
+import { TapShield } from "./TapShield";
 
 /** Holds all pages. While something lies open over them, nobody can read or reach them. */
 export function PagesBeneath({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
-  const important = useCover(view, useIsAnyLayerOpen());
+  const isCovered = useIsAnyLayerOpen();
+  const important = useCover(view, isCovered);
+  const isUncovered = useIsUncovered(isCovered);
   return (
     <View
       ref={view}
@@ -16,6 +19,7 @@ export function PagesBeneath({ children }: { children: ReactNode }) {
       style={styles.pages}
     >
       {children}
+      {isUncovered && <TapShield />}
     </View>
   );
 }

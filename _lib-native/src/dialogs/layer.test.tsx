@@ -64,15 +64,15 @@ test("readers hear only what is in front, and the page again afterwards", async 
   await waitFor(() => expect(heard()).toEqual(["page"]));
 });
 
+const takesTaps = () => {
+  const shield = screen.queryByTestId("takes-taps");
+  return !!shield && fireEvent(shield, "startShouldSetResponder") === true;
+};
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+
 test("each question takes no tap in its first half second, and the back button at once", async () => {
   jest.useFakeTimers();
   const onClose = jest.fn();
-  const takesTaps = () => {
-    const shield = screen.queryByTestId("takes-taps");
-    return !!shield && fireEvent(shield, "startShouldSetResponder") === true;
-  };
-  const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
-
   const { rerenderAsync } = await renderAsync(app({ first: "leave?", onClose }));
   for (const question of ["leave?", "sure?"]) {
     await rerenderAsync(app({ first: question, onClose }));
@@ -84,6 +84,26 @@ test("each question takes no tap in its first half second, and the back button a
   await rerenderAsync(app({ first: "leave?", onClose }));
   act(() => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test("the second half of the tap that closes something is not for what lies beneath", async () => {
+  jest.useFakeTimers();
+  const over = (first: boolean, second: boolean) => (
+    <PagesBeneath>
+      {first && <Layer open>list</Layer>}
+      {second && <Layer open>field</Layer>}
+    </PagesBeneath>
+  );
+  const { rerenderAsync } = await renderAsync(over(true, false), { wrapper: PaperProvider });
+  await rerenderAsync(over(true, true));
+  for (const isListThere of [true, false]) {
+    await pass(600);
+    expect(takesTaps()).toBe(false);
+    await rerenderAsync(over(isListThere, false));
+    expect(takesTaps()).toBe(true);
+  }
+  await pass(300);
+  expect(takesTaps()).toBe(false);
 });
 
 test("a toast can be read above a question that has opened after it", async () => {

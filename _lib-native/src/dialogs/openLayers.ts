@@ -1,9 +1,10 @@
 import { atom, useAtomValue } from "jotai";
-import { useLayoutEffect, useState, type RefObject } from "react";
+import { useEffect, useLayoutEffect, useState, type RefObject } from "react";
 import type { View } from "react-native";
 
 import { cells } from "../cells/cells";
 import { coverView } from "../platform/layerFocus";
+import { goes } from "./useRise";
 
 /** What lies open over the pages; the last of them is in front. */
 const openLayersAtom = atom<readonly symbol[]>([]);
@@ -29,4 +30,16 @@ export const useIsAnyLayerOpen = () => useAtomValue(openLayersAtom).length > 0;
 export function useCover(view: RefObject<View | null>, isCovered: boolean) {
   useLayoutEffect(() => (isCovered ? coverView(view.current) : undefined), [view, isCovered]);
   return isCovered ? ("no-hide-descendants" as const) : ("auto" as const);
+}
+
+/** True for a moment after what lay over something has closed: that tap's second half is not meant for it. */
+export function useIsUncovered(isCovered: boolean): boolean {
+  const [was, setWas] = useState(isCovered);
+  if (isCovered && !was) setWas(true);
+  useEffect(() => {
+    if (isCovered) return;
+    const timer = setTimeout(() => setWas(false), goes);
+    return () => clearTimeout(timer);
+  }, [isCovered]);
+  return was && !isCovered;
 }
