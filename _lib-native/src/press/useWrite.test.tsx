@@ -114,7 +114,12 @@ test.each<[string, unknown, string, { refused: boolean; forgets: number }]>([
   expect(write.records.forget).toHaveBeenCalledTimes(forgets);
   expect(write.changes.mock.calls).toEqual([[refused]]);
   expect(write.spent).not.toHaveBeenCalled();
+  // The second half of a double tap may come after a loss that was quicker.
+  if (forgets) await page.press();
+  expect(answers).toHaveLength(1);
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1000);
   await page.press();
+  clock.mockRestore();
   expect(answers).toHaveLength(2);
   // Where to look belonged to the first try.
   expect(cells.get(toastAtom)).toHaveLength(1 - forgets);

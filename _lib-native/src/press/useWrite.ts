@@ -9,7 +9,8 @@ import { refreshAll } from "../query/refreshAll";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
 import { inTime } from "../request/inTime";
 import { addOutcomeToast, addUrgentToast, dropToasts } from "../toast/toast";
-import { stillMember, useCurrentUserLogin } from "../user/currentUser";
+import { memberId, stillMember, useCurrentUserLogin } from "../user/currentUser";
+import { doubleTap } from "./useSeen";
 import { useStillOpen } from "./useStillOpen";
 
 /** Without an answer for so long, the reply counts as lost: nobody waits for ever to try again. */
@@ -42,13 +43,14 @@ export interface Write<Payload> {
   refused?: (reply: ApiEnvelope<Payload>) => unknown;
 }
 
-const isWrite = ({ mutationKey }: { mutationKey?: readonly unknown[] }) =>
-  mutationKey?.[0] === "write";
-
-/** Runs once all writes that are under way now have settled. Returns what stops it; nothing without any. */
+/**
+ * Runs once all that the member has under way now has settled. Returns what stops it; nothing where
+ * nothing is.
+ */
 export function afterWrites(run: () => void): (() => void) | undefined {
   const cache = defaultQueryClient.getMutationCache();
-  const running = cache.findAll({ status: "pending" }).filter(({ options }) => isWrite(options));
+  const mutationKey = ["write", String(memberId() ?? "")];
+  const running = cache.findAll({ mutationKey, status: "pending" });
   if (running.length === 0) return undefined;
   const stop = cache.subscribe(() => {
     if (running.some(({ state }) => state.status === "pending")) return;
@@ -78,8 +80,11 @@ async function follow(step: () => unknown) {
   }
 }
 
-/** `isInFront` tells whether whoever has pressed still looks at the page. */
-async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Promise<void> {
+/**
+ * `isInFront` tells whether whoever has pressed still looks at the page. Returns whether nobody knows
+ * what has become of it.
+ */
+async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Promise<boolean> {
   const isThere = stillMember();
   const { changes, records, done, next, refused } = write;
   const refresh = (wasRefused: boolean) =>
@@ -89,12 +94,12 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
   };
 
   try {
-    if (write.prepare && !(await write.prepare())) return;
+    if (write.prepare && !(await write.prepare())) return false;
   } catch (error) {
     report(error);
-    return;
+    return false;
   }
-  if (!isThere()) return;
+  if (!isThere()) return false;
 
   // Beside a success, nobody is to read any more what became of the try before.
   dropToasts(lookFirst(records), ownText("sumChanged"));
@@ -105,7 +110,7 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
   } catch (error) {
     report(error);
     const wasRefused = isRefusal(error);
-    if (!isThere()) return;
+    if (!isThere()) return false;
     if (!wasRefused) {
       void follow(records.forget);
       addUrgentToast(lookFirst(records));
@@ -116,21 +121,22 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
       );
     }
     void refresh(wasRefused);
-    return;
+    return !wasRefused;
   }
 
-  if (!isThere()) return;
+  if (!isThere()) return false;
   const refreshed = refresh(reply.code !== 0);
   if (reply.code !== 0) {
     if (refused) await follow(() => refused(reply));
     else if (reply.code !== -2) tell(reply.message);
-    return;
+    return false;
   }
   await follow(write.spent);
   if (write.waits) await refreshed;
-  if (!isThere()) return;
+  if (!isThere()) return false;
   if (next && isInFront()) await follow(() => next(reply));
   else await follow(() => tell(done(reply)));
+  return false;
 }
 
 const keyOf = (member: unknown, about: string) => ["write", String(member ?? ""), about];
@@ -159,11 +165,16 @@ export function useWrite<Args extends unknown[], Payload>(
   const isInFront = () => isOpen() && navigation?.isFocused() !== false;
 
   const send = async (...args: Args) => {
-    // Two quick taps come before anything is drawn anew.
-    if (defaultQueryClient.isMutating(same)) return;
+    const cache = defaultQueryClient.getMutationCache();
+    // Two quick taps come before anything is drawn anew. A line that breaks at once is quicker still: the
+    // second tap is none of somebody who has read where to look.
+    const isSecondTap = cache.findAll(same).some(({ state }) => {
+      const age = Math.abs(Date.now() - state.submittedAt);
+      return state.status === "pending" || (state.data === true && age < doubleTap);
+    });
+    if (isSecondTap) return;
     const { mutationKey } = same;
-    await defaultQueryClient
-      .getMutationCache()
+    await cache
       .build(defaultQueryClient, { mutationKey, mutationFn: () => run(write(...args), isInFront) })
       .execute(undefined);
   };

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { press, pressTwice } from "../../../test/form";
+import { answer, press, pressTwice } from "../../../test/form";
 import { phoneMedia } from "../../../test/phoneMedia";
 import { forgetRequests, logIn, order, say, sentRequests } from "../../../test/world";
 import { goBack, navigate } from "../navigation/navigationRef";
@@ -61,7 +61,7 @@ test("a slip whose answer got lost can be handed in again and still counts once"
   await order({ request: proofPath, loseReply: true });
   await press("ยืนยันการอัปโหลด");
   await screen.findByText(/ก่อนลองอีกครั้ง/);
-  await press("ยืนยันการอัปโหลด");
+  await answer("ยืนยันการอัปโหลด");
   await waitFor(() => expect(openRoute()?.name).toBe("VelkoHistory"));
   expect(await screen.findAllByText("รอการตรวจสอบ")).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { fill, press, pressTwice } from "../../../../test/form";
+import { answer, fill, press, pressTwice } from "../../../../test/form";
 import { mediaLibrary, phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
@@ -120,7 +120,7 @@ describe("in the feed", () => {
 
     await forgetRequests();
     await order({ request: FORWARD, delay: 1500, reply: { code: 1, message: "ไม่ได้" } });
-    await press("ส่งต่อ");
+    await answer("ส่งต่อ");
     await act(async () => fireEvent.press(screen.getAllByLabelText("ปิด").at(-1)!));
     await openSheet("1");
     await press("ส่งต่อ");
