@@ -16,6 +16,8 @@ interface VisitSettings<Data> {
   asksAfterLogin?: boolean;
   /** For such a page, too: tells a refusal, which never takes the place of what is shown already. */
   isRefusal?: (data: Data) => boolean;
+  /** For a question that may do something: nobody but the person asks it again. */
+  asksOnce?: boolean;
 }
 
 /**
@@ -25,7 +27,12 @@ interface VisitSettings<Data> {
  */
 export function useVisitData<Data>(
   load: () => Promise<Data | undefined>,
-  { sumsOf, asksAfterLogin = false, isRefusal = () => false }: VisitSettings<Data> = {},
+  {
+    sumsOf,
+    asksAfterLogin = false,
+    isRefusal = () => false,
+    asksOnce = false,
+  }: VisitSettings<Data> = {},
 ) {
   const newest = useRef(0);
   const [data, setData] = useState<Data>();
@@ -52,8 +59,8 @@ export function useVisitData<Data>(
   useEffect(() => {
     void start();
     // What was under way as the page opened may change what it shows.
-    return afterWrites(() => void start(true));
-  }, []);
+    return asksOnce ? undefined : afterWrites(() => void start(true));
+  }, [asksOnce]);
 
   useEffect(
     () =>

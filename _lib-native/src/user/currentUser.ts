@@ -70,7 +70,7 @@ export function freshCurrentUser(): CurrentUser | undefined {
   return state?.data && !state.isInvalidated ? (state.data.payload ?? {}) : undefined;
 }
 
-const memberId = () =>
+export const memberId = () =>
   defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
 
 /** Tells from now on whether the member of this moment is there: nobody else hears of what they began. */

@@ -34,15 +34,18 @@ interface SettleResultProps {
 /** The order is placed: what to transfer, where to, and the way on to the slip. */
 export default function SettleResultPage({ route }: SettleResultProps) {
   const { sn, id } = route.params ?? {};
-  const { data, failed, retry } = useVisitData(async () => {
-    const [payment, points] = await Promise.all([
-      legacyStore.dispatch(dispatchPayment({ orderSns: sn, instalmentMethodId: id })),
-      legacyStore.dispatch(orderPointAmount({ orderSn: sn })),
-    ]);
-    const result = acceptedPayload(payment);
-    const deduction = acceptedPayload(points);
-    return result && deduction && { result, deduction };
-  });
+  const { data, failed, retry } = useVisitData(
+    async () => {
+      const [payment, points] = await Promise.all([
+        legacyStore.dispatch(dispatchPayment({ orderSns: sn, instalmentMethodId: id })),
+        legacyStore.dispatch(orderPointAmount({ orderSn: sn })),
+      ]);
+      const result = acceptedPayload(payment);
+      const deduction = acceptedPayload(points);
+      return result && deduction && { result, deduction };
+    },
+    { asksOnce: true },
+  );
 
   if (data) return <PlacedOrder {...data} />;
   return <Loading onRetry={failed ? retry : undefined} />;
