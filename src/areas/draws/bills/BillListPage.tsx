@@ -76,7 +76,8 @@ function Bills({ bills, isPast, reload }: BillsProps) {
   // Only the first month is read anew with the page.
   useBackOrNewDay(() => {
     void reload();
-    if (month !== first.month) ask(month);
+    const wanted = coming ?? month;
+    if (wanted !== first.month) ask(wanted);
   });
   const tab = (of = "") => ({
     selected: of === month,
@@ -134,7 +135,8 @@ function useShownBill(bills: ShownBills) {
 
   const ask = async (month: string) => {
     const number = ++newest.current;
-    change((now) => ({ ...now, coming: month }));
+    // A bill that is there already is read anew beneath it.
+    change((now) => ({ ...now, coming: month === now.shown.month ? undefined : month }));
     // The request layer has told the person what failed on its way; the bill on the page stays.
     const answer = await readBill(month).catch(() => undefined);
     if (number !== newest.current) return;
