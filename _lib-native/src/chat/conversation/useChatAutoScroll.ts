@@ -31,7 +31,7 @@ export function useChatAutoScroll(
 ) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** How far the end was below the screen when the list was last scrolled, and the screen's height. */
-  const place = useRef({ below: 0, height: 0 });
+  const place = useRef({ top: 0, below: 0, height: 0 });
   const followed = useRef<string>(undefined);
   const sent = sentOf(messages);
   const shownSent = useRef(sent);
@@ -60,7 +60,10 @@ export function useChatAutoScroll(
     },
     watchScroll({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
       const { height } = layoutMeasurement;
-      place.current = { below: contentSize.height - contentOffset.y - height, height };
+      const top = contentOffset.y;
+      // Browsers also tell of a scroll when only the end has moved: many messages have come at once.
+      if (top === place.current.top) return;
+      place.current = { top, below: contentSize.height - top - height, height };
     },
   };
 }
