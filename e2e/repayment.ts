@@ -34,8 +34,12 @@ export async function payBack(phone: Phone, language: Language): Promise<void> {
   await button(strings.withdraw_repay_upload).click();
   await page.getByRole("checkbox").filter({ visible: true }).first().click();
   await see("4,330฿");
-  world.order({ request: "POST /api/withdrawalBill/submitCertificate", delay: 700 });
+  world.order({ request: "POST /api/withdrawalBill/submitCertificate", delay: 1500 });
   await handIn();
+  // What is on its way stays what is shown.
+  const tick = page.locator("[role=checkbox]").filter({ visible: true }).first();
+  await tick.click({ force: true });
+  assert.equal(await tick.getAttribute("aria-checked"), "true");
   await see(strings.credentials_have_been_uploaded.trim());
   // The page beneath has an arrow of this name.
   await page
