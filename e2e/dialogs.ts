@@ -45,6 +45,12 @@ export async function openByThumbAndKey({ page, open }: Phone): Promise<void> {
   await touch("touchEnd");
   await page.waitForTimeout(400);
   await button(messages["/Zrjdw"]).tap();
+  // Out of reach until the menu has gone.
+  await page.waitForTimeout(600);
+  await page.getByRole("button", { name: /แอน สุพรรษา/ }).focus();
+  await page.keyboard.press("Shift+F10");
+  await button(messages["2sDyOx"]).waitFor();
+  await page.keyboard.press("Escape");
 
   // A long list draws its rows again further down, and keys and readers go by the order of the elements.
   await open("pages/user_points/history/history");

@@ -36,6 +36,8 @@ export async function watchWithThumb({ page, open }: Phone): Promise<void> {
   const said = page.getByText("สนุกมาก").last();
   await said.waitFor();
   await page.getByText(messages.e8T4jc).waitFor();
+  // What has just been uncovered takes no tap yet.
+  await page.waitForTimeout(300);
   // Above its list's visible part, no finger would reach it.
   await touch("touchStart", await middleOf(said));
   await page.getByText(messages.tGxdbR).waitFor();

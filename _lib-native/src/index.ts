@@ -367,6 +367,7 @@ export { crashReporter } from "./platform/crashReporter";
 export { fileSize } from "./platform/fileSize";
 export { deleteMedia } from "./platform/localFiles";
 export { writeJpeg } from "./platform/imageManipulator";
+export { holdByKey } from "./platform/holdByKey";
 export { keyValueStore } from "./platform/keyValueStore";
 export { launchLink } from "./platform/launchLink";
 export { showNotificationsWhileOpen } from "./platform/notifications";

@@ -4,6 +4,7 @@ import {
   deviceInfoProxy,
   fbInitSdk,
   forgetFormerMember,
+  holdByKey,
   holdSplash,
   keyValueStore,
   navigationRef,
@@ -65,6 +66,7 @@ export function startUp(): void {
   });
   LogBox.ignoreLogs(knownWarnings);
   showNotificationsWhileOpen();
+  holdByKey();
   updates.fetchForNextStart().catch(() => undefined);
   onMemberLeft(forgetFormerMember);
   // Papers, slips and faces that an earlier visit or another member has left.
