@@ -164,6 +164,7 @@ export { loadable } from "./guards/loadable";
 export { ScreenBoundary } from "./guards/ScreenBoundary";
 export { SearchBar } from "./components/SearchBar";
 export { Spinner } from "./components/Spinner";
+export { staysPressed } from "./components/staysPressed";
 export { StandStill } from "./components/StandStill";
 export { PagedList } from "./lists/PagedList";
 export { PagedScroll } from "./lists/PagedScroll";

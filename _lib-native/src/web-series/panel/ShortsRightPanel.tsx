@@ -6,6 +6,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { staysPressed } from "../../components/staysPressed";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { getImages } from "../../images/nativeImages";
@@ -76,7 +77,7 @@ function PanelButton({ label, count, disabled, selected, onPress, children }: Pa
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={count === undefined ? label : `${label} ${count}`}
-      accessibilityState={{ disabled, selected }}
+      {...staysPressed(selected)}
       disabled={disabled}
       style={styles.button}
       onPress={onPress}

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { staysPressed } from "../../components/staysPressed";
 import { ownText } from "../../i18n/ownTexts";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { openBuyEpisodes } from "../feedCells";
@@ -72,7 +73,7 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
           <Pressable
             key={first}
             accessibilityRole="button"
-            accessibilityState={{ selected: range === chosen }}
+            {...staysPressed(range === chosen)}
             style={styles.chip}
             onPress={() => {
               setChosen(range);

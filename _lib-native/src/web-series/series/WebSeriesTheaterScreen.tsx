@@ -5,6 +5,7 @@ import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { staysPressed } from "../../components/staysPressed";
 import { message } from "../../i18n/texts";
 import { getNativeImages } from "../../images/nativeImages";
 import { recordsOf } from "../../json/parseJson";
@@ -87,7 +88,7 @@ function CategoryChip() {
           <Pressable
             key={originalId}
             accessibilityRole="button"
-            accessibilityState={{ selected: chosen }}
+            {...staysPressed(chosen)}
             hitSlop={4}
             style={[
               styles.chip,

@@ -1,4 +1,4 @@
-import { strings } from "lib-native";
+import { staysPressed, strings } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -18,7 +18,7 @@ export function Stars({ score = 0, onChange }: StarsProps) {
           key={star}
           accessibilityRole="button"
           accessibilityLabel={`${strings("product_reviewsP")} ${star}`}
-          accessibilityState={{ selected: star <= score }}
+          {...staysPressed(star <= score)}
           style={styles.star}
           onPress={() => onChange(star)}
         >

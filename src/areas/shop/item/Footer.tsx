@@ -1,4 +1,11 @@
-import { addToast, navigate, refreshWhenLost, strings, useCurrentUserLogin } from "lib-native";
+import {
+  addToast,
+  navigate,
+  refreshWhenLost,
+  staysPressed,
+  strings,
+  useCurrentUserLogin,
+} from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -93,7 +100,7 @@ function FooterIcon({ icon, text, selected, onPress }: FooterIconProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected }}
+      {...staysPressed(selected)}
       onPress={onPress}
       style={styles.icon}
     >
