@@ -50,6 +50,7 @@ interface HeaderProps {
 
 function Header({ title, count = 0, onMore }: HeaderProps) {
   const { colors } = useTheme();
+  const more = strings("product_viewall");
 
   return (
     <View style={styles.row}>
@@ -57,8 +58,14 @@ function Header({ title, count = 0, onMore }: HeaderProps) {
       <Text variant="titleSmall" style={styles.title}>
         {title}({count})
       </Text>
-      <Pressable accessibilityRole="button" onPress={onMore} style={styles.more}>
-        <Text style={{ color: colors.onSurfaceVariant }}>{strings("product_viewall")}</Text>
+      <Pressable
+        accessibilityRole="button"
+        // The page has two of them.
+        accessibilityLabel={`${more}: ${title}`}
+        onPress={onMore}
+        style={styles.more}
+      >
+        <Text style={{ color: colors.onSurfaceVariant }}>{more}</Text>
         <Ionicons name="chevron-forward" size={16} color={colors.onSurfaceVariant} />
       </Pressable>
     </View>
