@@ -52,6 +52,9 @@ beforeEach(async () => {
   await comes(1);
 });
 
+// A write that waits for its answer keeps the test run open for a minute.
+afterEach(() => act(async () => answers.forEach(({ give }) => give({ code: 0, payload: null }))));
+
 test("a write outlives its page, and is sent once; the next page hears of it", async () => {
   const first = await openPage();
   await first.press();
@@ -79,32 +82,32 @@ test("a write outlives its page, and is sent once; the next page hears of it", a
 
 const post = { method: "POST", path: "/api/pay" };
 
-test.each<[string, unknown, string, { refused: boolean; forgets: number }]>([
+test.each<[string, unknown, string, { became: string; forgets: number }]>([
   [
     "the server's words",
     { code: 7, message: "เหรียญไม่พอ" },
     "เหรียญไม่พอ",
-    { refused: true, forgets: 0 },
+    { became: "refused", forgets: 0 },
   ],
   [
     "where to look first",
     new RequestFailure("", post),
     "“บันทึกเหรียญ” ก่อน",
-    { refused: false, forgets: 1 },
+    { became: "lost", forgets: 1 },
   ],
   [
     "where to look first",
     new RequestFailure("", { ...post, status: 502 }),
     "“บันทึกเหรียญ” ก่อน",
-    { refused: false, forgets: 1 },
+    { became: "lost", forgets: 1 },
   ],
   [
     "nothing more than the request layer",
     new RequestFailure("", { ...post, status: 413 }),
     "",
-    { refused: true, forgets: 0 },
+    { became: "refused", forgets: 0 },
   ],
-])("told is %s, and the choice stays", async (_, outcome, text, { refused, forgets }) => {
+])("told is %s, and the choice stays", async (_, outcome, text, { became, forgets }) => {
   const page = await openPage();
   await page.press();
   await answer(0, ({ give, lose }) =>
@@ -112,7 +115,7 @@ test.each<[string, unknown, string, { refused: boolean; forgets: number }]>([
   );
   expect(cells.get(toastAtom)).toEqual([expect.stringContaining(text)]);
   expect(write.records.forget).toHaveBeenCalledTimes(forgets);
-  expect(write.changes.mock.calls).toEqual([[refused]]);
+  expect(write.changes.mock.calls).toEqual([[became]]);
   expect(write.spent).not.toHaveBeenCalled();
   // The second half of a double tap may come after a loss that was quicker.
   if (forgets) await page.press();
@@ -143,9 +146,8 @@ test("after a minute the next press is free, and a late answer is still read", a
   await page.press();
   await act(() => jest.advanceTimersByTimeAsync(60_100));
   expect(page.isSending()).toBe(false);
-  expect(write.changes).toHaveBeenCalledTimes(1);
   await answer(0, ({ give }) => give({ code: 0, payload: null }));
-  expect(write.changes).toHaveBeenCalledTimes(2);
+  expect(write.changes.mock.calls).toEqual([["lost"], ["done"]]);
   expect(write.next).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

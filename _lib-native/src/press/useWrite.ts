@@ -23,13 +23,18 @@ export interface Records {
   forget: () => unknown;
 }
 
+/** One whose reply got lost may have arrived all the same. */
+export type Outcome = "done" | "refused" | "lost";
+
+const outcomeOf = ({ code }: ApiEnvelope<unknown>): Outcome => (code === 0 ? "done" : "refused");
+
 export interface Write<Payload> {
   /** `isSameNow`, or an upload, as long as it takes. False: it failed and was told; nothing is sent. */
   prepare?: () => Promise<boolean>;
   /** The request, with all that must follow it also when nobody waits. */
   send: () => Promise<ApiEnvelope<Payload>>;
   /** Reads anew all that it changes, the page's own terms included. Always runs. */
-  changes: (refused: boolean) => Promise<unknown>;
+  changes: (outcome: Outcome) => Promise<unknown>;
   records: Records;
   /** Forgets what was chosen for it. */
   spent: () => unknown;
@@ -81,25 +86,28 @@ async function follow(step: () => unknown) {
 }
 
 /**
- * `isInFront` tells whether whoever has pressed still looks at the page. Returns whether nobody knows
- * what has become of it.
+ * `isInFront` tells whether whoever has pressed still looks at the page. Returns nothing where nothing was
+ * sent, or where its member has left.
  */
-async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Promise<boolean> {
+async function run<Payload>(
+  write: Write<Payload>,
+  isInFront: () => boolean,
+): Promise<Outcome | undefined> {
   const isThere = stillMember();
   const { changes, records, done, next, refused } = write;
-  const refresh = (wasRefused: boolean) =>
-    refreshAll(follow(async () => isThere() && (await changes(wasRefused))));
+  const refresh = (outcome: Outcome) =>
+    refreshAll(follow(async () => isThere() && (await changes(outcome))));
   const tell = (text: string | undefined) => {
     if (text) addOutcomeToast(text);
   };
 
   try {
-    if (write.prepare && !(await write.prepare())) return false;
+    if (write.prepare && !(await write.prepare())) return undefined;
   } catch (error) {
     report(error);
-    return false;
+    return undefined;
   }
-  if (!isThere()) return false;
+  if (!isThere()) return undefined;
 
   // Beside a success, nobody is to read any more what became of the try before.
   dropToasts(lookFirst(records), ownText("sumChanged"));
@@ -109,34 +117,35 @@ async function run<Payload>(write: Write<Payload>, isInFront: () => boolean): Pr
     reply = await inTime(patience, answer);
   } catch (error) {
     report(error);
-    const wasRefused = isRefusal(error);
-    if (!isThere()) return false;
-    if (!wasRefused) {
+    if (!isThere()) return undefined;
+    const outcome = isRefusal(error) ? "refused" : "lost";
+    if (outcome === "lost") {
       void follow(records.forget);
       addUrgentToast(lookFirst(records));
       // It may still come.
       void answer.then(
-        () => refresh(false),
+        (late) => refresh(outcomeOf(late)),
         () => undefined,
       );
     }
-    void refresh(wasRefused);
-    return !wasRefused;
+    void refresh(outcome);
+    return outcome;
   }
 
-  if (!isThere()) return false;
-  const refreshed = refresh(reply.code !== 0);
-  if (reply.code !== 0) {
+  if (!isThere()) return undefined;
+  const outcome = outcomeOf(reply);
+  const refreshed = refresh(outcome);
+  if (outcome === "refused") {
     if (refused) await follow(() => refused(reply));
     else if (reply.code !== -2) tell(reply.message);
-    return false;
+    return outcome;
   }
   await follow(write.spent);
   if (write.waits) await refreshed;
-  if (!isThere()) return false;
+  if (!isThere()) return undefined;
   if (next && isInFront()) await follow(() => next(reply));
   else await follow(() => tell(done(reply)));
-  return false;
+  return outcome;
 }
 
 const keyOf = (member: unknown, about: string) => ["write", String(member ?? ""), about];
@@ -170,7 +179,7 @@ export function useWrite<Args extends unknown[], Payload>(
     // second tap is none of somebody who has read where to look.
     const isSecondTap = cache.findAll(same).some(({ state }) => {
       const age = Math.abs(Date.now() - state.submittedAt);
-      return state.status === "pending" || (state.data === true && age < doubleTap);
+      return state.status === "pending" || (state.data === "lost" && age < doubleTap);
     });
     if (isSecondTap) return;
     const { mutationKey } = same;

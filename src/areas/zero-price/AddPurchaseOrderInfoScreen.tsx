@@ -37,7 +37,8 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
 
   const [submit, submitting] = useWrite(`free product ${skuId}`, () => ({
     send: () => submitOrder({ skuId, receiverId }),
-    changes: (refused) => Promise.all([flushProductsInfo(), refused && flushReceiveAddressList()]),
+    changes: (outcome) =>
+      Promise.all([flushProductsInfo(), outcome === "refused" && flushReceiveAddressList()]),
     records: campaignOrders,
     spent: () => undefined,
     done: () => `${message("xykijE")}: ${name ?? ""}`,

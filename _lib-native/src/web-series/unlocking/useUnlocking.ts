@@ -1,5 +1,5 @@
 import { message } from "../../i18n/texts";
-import { useWrite, type Records } from "../../press/useWrite";
+import { useWrite, type Outcome, type Records } from "../../press/useWrite";
 import { RequestFailure, type ApiEnvelope } from "../../request/createHttpClient";
 import { httpPost } from "../../request/httpClient";
 import { addToast } from "../../toast/toast";
@@ -20,26 +20,15 @@ import {
 const boughtSeries: Records = { title: () => message("KjW1Sr"), forget: forgetPaid };
 const spentCoins: Records = { title: () => message("HwkzSy"), forget: forgetPaid };
 
-/** A request that opens films, and their reload after it. */
-function opening(request: () => Promise<ApiEnvelope>) {
-  let isOpen = false;
-  return {
-    send: async () => {
-      const reply = await request();
-      isOpen = reply.code === 0;
-      return reply;
-    },
-    reloadFilms: () => {
-      if (isOpen) {
-        void flushRecommendProps();
-        void flushTheaterProps();
-        return;
-      }
-      // Nobody has asked for these to show: a word of theirs would cover the one about the payment.
-      void feed.reload(true);
-      void theater.reload(true);
-    },
-  };
+function reloadFilms(outcome: Outcome): void {
+  if (outcome === "done") {
+    void flushRecommendProps();
+    void flushTheaterProps();
+    return;
+  }
+  // Nobody has asked for these to show: a word of theirs would cover the one about the payment.
+  void feed.reload(true);
+  void theater.reload(true);
 }
 
 function closePortalOf(seriesId: string | undefined): void {
@@ -65,58 +54,47 @@ async function exchangeWebSeriesRequest(webSeriesId: string): Promise<ApiEnvelop
  * each other; another series can be opened meanwhile.
  */
 export function useUnlocking(webSeriesId = "") {
-  const [buyEpisode, isOpening] = useWrite(`series ${webSeriesId}`, () => {
-    const { send, reloadFilms } = opening(() =>
-      httpPost("/api/v2/member/velko_consumption/buy_episode", { webSeriesId }),
-    );
-    return {
-      send,
-      // It may be refused for having been bought already, from another phone or by a request sent twice.
-      changes: () => {
-        const series = flushWebSeriesAndWebisodes(webSeriesId);
-        reloadFilms();
-        return Promise.all([
-          series,
-          flushMemberEpisodeEligibilityInfo(webSeriesId),
-          refreshCoins(),
-          flushWebSeriesPageInfo(),
-        ]);
-      },
-      records: boughtSeries,
-      spent: () => closePortalOf(webSeriesId),
-      done: () => message("zRlexp"),
-    };
-  });
+  const [buyEpisode, isOpening] = useWrite(`series ${webSeriesId}`, () => ({
+    send: () => httpPost("/api/v2/member/velko_consumption/buy_episode", { webSeriesId }),
+    // It may be refused for having been bought already, from another phone or by a request sent twice.
+    changes: (outcome) => {
+      const series = flushWebSeriesAndWebisodes(webSeriesId);
+      reloadFilms(outcome);
+      return Promise.all([
+        series,
+        flushMemberEpisodeEligibilityInfo(webSeriesId),
+        refreshCoins(),
+        flushWebSeriesPageInfo(),
+      ]);
+    },
+    records: boughtSeries,
+    spent: () => closePortalOf(webSeriesId),
+    done: () => message("zRlexp"),
+  }));
 
-  const [exchangeCoupon] = useWrite(`series ${webSeriesId}`, () => {
-    const { send, reloadFilms } = opening(() => exchangeWebSeriesRequest(webSeriesId));
-    return {
-      send,
-      // What is open now is asked for once the price is known anew.
-      changes: async () => {
-        await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
-        reloadFilms();
-        await Promise.all([flushWebSeriesAndWebisodes(webSeriesId), flushWebSeriesPageInfo()]);
-      },
-      records: boughtSeries,
-      spent: () => closePortalOf(webSeriesId),
-      done: (reply) => reply.message,
-      refused: (reply) => {
-        if (reply !== unread) closePortalOf(webSeriesId);
-        addToast(message("iaQ6km"));
-      },
-    };
-  });
+  const [exchangeCoupon] = useWrite(`series ${webSeriesId}`, () => ({
+    send: () => exchangeWebSeriesRequest(webSeriesId),
+    // What is open now is asked for once the price is known anew.
+    changes: async (outcome) => {
+      await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
+      reloadFilms(outcome);
+      await Promise.all([flushWebSeriesAndWebisodes(webSeriesId), flushWebSeriesPageInfo()]);
+    },
+    records: boughtSeries,
+    spent: () => closePortalOf(webSeriesId),
+    done: (reply) => reply.message,
+    refused: (reply) => {
+      if (reply !== unread) closePortalOf(webSeriesId);
+      addToast(message("iaQ6km"));
+    },
+  }));
 
   const [buyCard, isBuyingCard] = useWrite("series card", (memberCardType: string) => {
     const { seriesId } = getCurrentBuyEpisodes();
-    const { send, reloadFilms } = opening(() =>
-      httpPost("/api/v2/member/velko_consumption/buy_card", { memberCardType }),
-    );
     return {
-      send,
-      changes: () => {
-        reloadFilms();
+      send: () => httpPost("/api/v2/member/velko_consumption/buy_card", { memberCardType }),
+      changes: (outcome) => {
+        reloadFilms(outcome);
         return Promise.all([
           // The card opens them all, also the one whose own page has sold it.
           flushWebSeriesAndWebisodes(),

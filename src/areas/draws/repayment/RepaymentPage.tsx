@@ -102,7 +102,8 @@ function Bills({ info, reload }: BillsProps) {
     (billId: Id, couponId: Id, channel?: string) => ({
       send: () => legacyStore.dispatch(dispatchCouponDeduction({ billId, couponId })),
       // What an accepted one takes off is shown as such, until the bills are read the next time.
-      changes: (refused) => Promise.all([flushMemberFreeCoupons(), refused && reload()]),
+      changes: (outcome) =>
+        Promise.all([flushMemberFreeCoupons(), outcome === "refused" && reload()]),
       records: drawBillRecords,
       spent: () => undefined,
       done: ({ payload }) => `${couponLabel(channel)} -${plainBaht(payload as number)}`,
