@@ -73,7 +73,7 @@ export { afterWrites, useSending, useWrite, type Records, type Write } from "./p
 export { useBackOrNewDay } from "./visit/useBackOrNewDay";
 export { useLate } from "./visit/useLate";
 export { useRetry } from "./visit/useRetry";
-export { isSameSum, useOpenQuestion, useTerms } from "./visit/useTerms";
+export { isSameSum, useOpenQuestion, useTerms, type PressTerms } from "./visit/useTerms";
 export { useThisVisit } from "./visit/useThisVisit";
 
 // Money
@@ -144,7 +144,7 @@ export { ActionMenu } from "./dialogs/ActionMenu";
 export { BottomSheet } from "./dialogs/BottomSheet";
 export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";
-export { Ground, Layer } from "./dialogs/Layer";
+export { Layer } from "./dialogs/Layer";
 export { PagesBeneath } from "./dialogs/PagesBeneath";
 export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { ScreenLayer } from "./dialogs/ScreenLayer";

@@ -1,6 +1,6 @@
 import { hasDramaTab, navigate, showWithdraw, type CurrentUser } from "lib-native";
 
-export type CreditTab = "Lumora" | "WebSeries" | "Mine";
+type CreditTab = "Lumora" | "WebSeries" | "Mine";
 
 /** The tab, or the first one for a person who has no such tab. */
 export function tabOf(tab: CreditTab, user?: CurrentUser): CreditTab | "Home" {

@@ -22,7 +22,7 @@ export interface MembershipInfo {
 }
 
 /** What one series costs this member. */
-export interface EpisodeEligibility {
+interface EpisodeEligibility {
   /** There is nothing left to buy. */
   purchased?: boolean;
   episodePrice?: number;

@@ -14,7 +14,7 @@ import {
   useOpenQuestion,
   useWrite,
   type Records,
-  type useTerms,
+  type PressTerms,
   useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
@@ -39,7 +39,7 @@ const drawRecords: Records = {
   forget: () => undefined,
 };
 
-interface DrawFormProps extends ReturnType<typeof useTerms<WithdrawalPageInfo>> {
+interface DrawFormProps extends PressTerms<WithdrawalPageInfo> {
   bankCardId: number;
   terms: WithdrawalPageInfo;
   reload: () => Promise<unknown>;

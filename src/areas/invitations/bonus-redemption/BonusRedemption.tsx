@@ -15,7 +15,7 @@ import {
   useThisVisit,
   useWrite,
   type RouteName,
-  type useTerms,
+  type PressTerms,
   useServiceRoom,
 } from "lib-native";
 import { useEffect, useState } from "react";
@@ -64,7 +64,7 @@ export default function BonusRedemption() {
   return <Redemption info={data.payload ?? noInfo} {...due} />;
 }
 
-interface RedemptionProps extends ReturnType<typeof useTerms<CashCollectionInfo | null>> {
+interface RedemptionProps extends PressTerms<CashCollectionInfo | null> {
   info: CashCollectionInfo;
 }
 

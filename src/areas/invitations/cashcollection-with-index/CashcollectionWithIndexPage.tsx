@@ -11,7 +11,7 @@ import {
   useOwnPlace,
   useWrite,
   type Records,
-  type useTerms,
+  type PressTerms,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
@@ -71,7 +71,7 @@ export default function CashcollectionWithIndexPage({ route }: WithdrawalPagePro
   return <Form {...due} card={{ ...params, bankCardId }} info={data} refresh={refresh} />;
 }
 
-interface FormProps extends ReturnType<typeof useTerms<CashCollectionInfo>> {
+interface FormProps extends PressTerms<CashCollectionInfo> {
   card: RewardCard;
   info: CashCollectionInfo;
   /** Asks for the balance again. */

@@ -9,7 +9,7 @@ import {
   useOpenQuestion,
   useThisVisit,
   useWrite,
-  type useTerms,
+  type PressTerms,
   useServiceRoom,
 } from "lib-native";
 import { useEffect, useState } from "react";
@@ -56,7 +56,7 @@ export default function CardList() {
   return <LoadingPage onRetry={onRetry} />;
 }
 
-interface CardListInfoProps extends ReturnType<typeof useTerms<MemberCardInfo | null>> {
+interface CardListInfoProps extends PressTerms<MemberCardInfo | null> {
   info: MemberCardInfo;
 }
 
