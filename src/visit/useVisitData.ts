@@ -39,15 +39,17 @@ export function useVisitData<Data>(
   const [failed, setFailed] = useState(false);
   const [questions, setQuestions] = useState(0);
 
+  /** `keeps` what is shown where nothing better comes. Gives what the server has told. */
   const run = (keeps = false) => {
     const number = ++newest.current;
     const accept = (loaded?: Data) => {
       const answer = loaded && keeps && isRefusal(loaded) ? undefined : loaded;
       if (number !== newest.current) return answer;
-      // The same answer is no news: nothing on the page begins anew for it.
-      setData((former) =>
-        answer ? replaceEqualDeep(former, answer) : keeps ? (former ?? loaded) : undefined,
-      );
+      setData((former) => {
+        // The same answer is no news: nothing on the page begins anew for it.
+        if (answer) return replaceEqualDeep(former, answer);
+        return keeps ? (former ?? loaded) : undefined;
+      });
       setFailed(loaded === undefined);
       return answer;
     };

@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { QueryClientProvider, useQuery } from "@tanstack/react-query";
 import { act, renderAsync, renderHookAsync, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { AppState, type AppStateStatus } from "react-native";
 
+import { watchAppState } from "../../../test/frontAndBack";
 import { cells } from "../cells/cells";
 import { navigationRef } from "../navigation/navigationRef";
 import { defaultQueryClient, shortCachedConfig } from "../query/queryClient";
@@ -81,11 +81,7 @@ test("neither a lost answer nor a refused one changes the terms, and a query can
 
 test("a page reads anew once when the app comes back and once a day, in front only", async () => {
   jest.useFakeTimers({ now: new Date("2026-12-31T23:00:00+07:00") });
-  let tell: (state: AppStateStatus) => void = () => undefined;
-  jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
-    tell = listener as typeof tell;
-    return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>;
-  });
+  const comeBack = watchAppState();
   const readAnew = jest.fn();
   const Page = () => {
     useBackOrNewDay(readAnew);
@@ -100,12 +96,6 @@ test("a page reads anew once when the app comes back and once a day, in front on
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const comeBack = () =>
-    act(async () => {
-      tell("background");
-      tell("active");
-    });
-
   await comeBack();
   expect(readAnew).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(61 * 60_000));

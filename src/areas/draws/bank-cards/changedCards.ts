@@ -1,4 +1,4 @@
-import { atom, useStore } from "jotai";
+import { atom } from "jotai";
 import { cells, message, type Records } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
 
@@ -18,7 +18,6 @@ export const bankCardRecords: Records = {
  * what has become of it, the former list must not pass for the answer.
  */
 export function useChangedCards(run: (isUnknown: boolean) => void): void {
-  const store = useStore();
-  const tell = useEffectEvent(() => run(store.get(changedCardsAtom).isUnknown));
-  useEffect(() => store.sub(changedCardsAtom, () => tell()), [store]);
+  const tell = useEffectEvent(() => run(cells.get(changedCardsAtom).isUnknown));
+  useEffect(() => cells.sub(changedCardsAtom, () => tell()), []);
 }

@@ -1,4 +1,4 @@
-import { atom, useStore } from "jotai";
+import { atom } from "jotai";
 import { cells, strings, type Records } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
 
@@ -30,9 +30,8 @@ const afterProofAtom = atom<{ bills?: ShownBills }>({});
 
 /** Hears of them whenever a slip has, or may have, changed them. */
 export function useBillsAfterProof(take: (bills?: ShownBills) => void): void {
-  const store = useStore();
-  const tell = useEffectEvent(() => take(store.get(afterProofAtom).bills));
-  useEffect(() => store.sub(afterProofAtom, () => tell()), [store]);
+  const tell = useEffectEvent(() => take(cells.get(afterProofAtom).bills));
+  useEffect(() => cells.sub(afterProofAtom, () => tell()), []);
 }
 
 export async function refreshBills(): Promise<void> {
