@@ -1,9 +1,10 @@
-import { NavigationContainer } from "@react-navigation/native";
+import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
 import { Button, Dialog, PaperProvider, Text } from "react-native-paper";
 
+import { navigationRef } from "../navigation/navigationRef";
 import { addToast } from "../toast/toast";
 import { Toasts } from "../toast/Toasts";
 import { Layer } from "./Layer";
@@ -102,6 +103,28 @@ test("the second half of the tap that closes something is not for what lies bene
     await rerenderAsync(over(isListThere, false));
     expect(takesTaps()).toBe(true);
   }
+  await pass(300);
+  expect(takesTaps()).toBe(false);
+});
+
+test("the second half of the tap that opens a page is not for that page", async () => {
+  jest.useFakeTimers();
+  const page = () => <Text>page</Text>;
+  const pages = (
+    <PagesBeneath>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Page">{page}</Stack.Screen>
+          <Stack.Screen name="Next">{page}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PagesBeneath>
+  );
+  await renderAsync(pages, { wrapper: PaperProvider });
+  await pass(300);
+  expect(takesTaps()).toBe(false);
+  await act(async () => navigationRef.dispatch(StackActions.push("Next")));
+  expect(takesTaps()).toBe(true);
   await pass(300);
   expect(takesTaps()).toBe(false);
 });
