@@ -99,7 +99,8 @@ test("a hurried member corrects a bank card and draws once, to what the screen s
   await screen.findByText("60s");
   expect(await sentRequests("POST /api/withdrawal/sendMessage")).toHaveLength(1);
   await press("ตกลง");
-  await screen.findByText(smsCode);
+  // A toast asks for it, beside the field's own label.
+  expect(screen.getAllByText(smsCode)).toHaveLength(2);
   await fill({ [smsCode]: await lastSmsCode("0822222222") });
   await pressTwice("ตกลง");
 
