@@ -49,7 +49,7 @@ export async function openByThumbAndKey({ page, open }: Phone): Promise<void> {
   await page.waitForTimeout(600);
   await page.getByRole("button", { name: /แอน สุพรรษา/ }).focus();
   await page.keyboard.press("Shift+F10");
-  await button(messages["2sDyOx"]).waitFor();
+  await dialog.waitFor();
   await page.keyboard.press("Escape");
 
   // A long list draws its rows again further down, and keys and readers go by the order of the elements.
