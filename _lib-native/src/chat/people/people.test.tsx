@@ -142,7 +142,7 @@ test("a person's card offers what fits, and a friendship ends only with the serv
   await waitFor(async () => {
     // The dialog goes a moment before the toast comes.
     if (screen.queryByRole("button", { name: "ยืนยัน" })) await press("ยืนยัน");
-    expect(cells.get(toastAtom).join()).toContain("ส่งคำขอเรียบร้อยแล้ว");
+    expect(cells.get(toastAtom).join()).toContain("ได้รับคำขอของคุณแล้ว");
   });
   await foundButton("เพิ่มเพื่อน");
   expect(queryRosterItemByRosterId(prae)?.status).toBe("N");

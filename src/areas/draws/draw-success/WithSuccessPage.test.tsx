@@ -21,7 +21,7 @@ beforeEach(() => keyValueStore.removeItem(key));
 
 test("leaving shows once what could be earned, and then leads out", async () => {
   await open("0851500008");
-  await screen.findByText("ส่งคำขอเรียบร้อยแล้ว");
+  await screen.findByText("ได้รับคำขอของคุณแล้ว");
   await press("ย้อนกลับ");
   await screen.findByText(incentive);
   expect(await keyValueStore.getItem(key)).toBe(today());
@@ -48,7 +48,7 @@ test.each([
 ])("a due pop-up keeps nobody when %s", async (_, answer) => {
   await order({ request: promotion, ...answer });
   await open("0851500007");
-  await screen.findByText("ส่งคำขอเรียบร้อยแล้ว");
+  await screen.findByText("ได้รับคำขอของคุณแล้ว");
   await press("ย้อนกลับ");
   await onRoute("Lumora");
 });
