@@ -1,9 +1,13 @@
-import type { UseQueryResult } from "@tanstack/react-query";
 import { useState } from "react";
 
 import { useLate } from "./useLate";
 
-type Question = Pick<UseQueryResult, "data" | "isError" | "refetch">;
+/** As the query library has it. */
+interface Question {
+  data: unknown;
+  isError: boolean;
+  refetch: () => unknown;
+}
 
 /**
  * What "try again" does on a page that has no data yet: there once the answer got lost, or keeps the

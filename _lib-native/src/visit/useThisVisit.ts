@@ -2,7 +2,7 @@ import type { UseQueryResult } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
 
 import type { ApiEnvelope } from "../request/createHttpClient";
-import { useLate } from "./useLate";
+import { useRetry } from "./useRetry";
 import { useTerms, type PressTerms } from "./useTerms";
 
 type TermsOf<Payload> = NonNullable<Payload> | null;
@@ -35,8 +35,8 @@ export function useThisVisit<Payload>(
   const reply = newest && newest.code !== 0 ? kept : newest;
   if (reply !== kept) setKept(reply);
   const terms = accepted(reply);
-  const [times, setTimes] = useState(0);
-  const isLate = useLate(terms === undefined && isFetching, times);
+  // A refusal gives none either, and can be asked about again.
+  const onRetry = useRetry({ data: terms, isError: !isFetching, refetch });
 
   // What still counts as fresh is not asked for by itself.
   const start = useEffectEvent(() => {
@@ -48,15 +48,5 @@ export function useThisVisit<Payload>(
     const asked = await refetch();
     return asked.isError ? undefined : accepted(asked.data);
   };
-  const press = useTerms<TermsOf<Payload>>(terms, ask, sumsOf);
-
-  const retry = () => {
-    setTimes(times + 1);
-    void refetch();
-  };
-  return {
-    terms,
-    onRetry: terms === undefined && (!isFetching || isLate) ? retry : undefined,
-    ...press,
-  };
+  return { terms, onRetry, ...useTerms<TermsOf<Payload>>(terms, ask, sumsOf) };
 }

@@ -3,8 +3,8 @@ import {
   navigate,
   ScreenDialog,
   useCurrentUserLogin,
-  useLate,
   useOnePress,
+  useRetry,
   useWrite,
   type MessageId,
 } from "lib-native";
@@ -135,11 +135,14 @@ function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string)
     };
     return ask().then(() => setAnswered({ userId }), fail);
   };
-  const isLate = useLate(!answered && !failed);
-  const retry = () => {
-    setFailed(false);
-    void load();
-  };
+  const retry = useRetry({
+    data: answered,
+    isError: failed,
+    refetch: () => {
+      setFailed(false);
+      void load();
+    },
+  });
 
   const start = useEffectEvent(load);
   useEffect(() => void start(), [userId]);
@@ -148,7 +151,7 @@ function useReceiveStatus(ask: () => Promise<unknown>, userId?: number | string)
     loaded: !!answered,
     known: answered?.userId === userId,
     load,
-    retry: failed || isLate ? retry : undefined,
+    retry,
   };
 }
 

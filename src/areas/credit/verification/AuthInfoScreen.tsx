@@ -9,7 +9,7 @@ import {
   showWithdraw,
   useBackButton,
   useCurrentUserLogin,
-  useLate,
+  useRetry,
   useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
@@ -43,14 +43,12 @@ const relationTypeData = (): { value: Relation; name: string }[] => [
 export default function AuthInfoScreen() {
   const { data, isFetching, failureCount, refetch } = useAuthInfo();
   const record = data?.data;
-  const isComing = !record?.member?.id && isFetching && failureCount === 0;
-  const isLate = useLate(isComing);
+  const id = record?.member?.id || undefined;
+  const onRetry = useRetry({ data: id, isError: !isFetching || failureCount > 0, refetch });
 
-  if (!record?.member?.id) {
-    return <Loading onRetry={isComing && !isLate ? undefined : () => void refetch()} />;
-  }
+  if (!record || !id) return <Loading onRetry={onRetry} />;
   // What was chosen and typed belongs to one member.
-  return <Steps key={record.member.id} authInfo={record} />;
+  return <Steps key={id} authInfo={record} />;
 }
 
 function Loading({ onRetry }: { onRetry?: () => void }) {
