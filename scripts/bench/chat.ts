@@ -2,10 +2,10 @@ import type { Browser } from "playwright-core";
 
 import { openPhone, type Phone } from "../../e2e/phone";
 import { newObjectId } from "../../local-services/chat/records";
+import { median } from "./median";
 
 const BATCH = 500;
 const rounds = 7;
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 /** So many messages from a friend, as the broker delivers them after a long time away. */
 function receive({ world }: Phone, from: string, count: number, body: (number: number) => object) {

@@ -2,10 +2,10 @@ import type { Browser } from "playwright-core";
 
 import { openPhone } from "../../e2e/phone";
 import { sendFriends } from "./friends";
+import { median } from "./median";
 import { timeToOpen } from "./timeToOpen";
 
 const rounds = 7;
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 async function measureBook(browser: Browser, url: string, friends: number) {
   const phone = await openPhone(browser, { url, mobile: "0844444444" });

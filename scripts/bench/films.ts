@@ -1,9 +1,9 @@
 import type { Browser, Page } from "playwright-core";
 
 import { openPhone, type Phone } from "../../e2e/phone";
+import { median } from "./median";
 
 const rounds = 15;
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 /** So long a film may take; a swipe that the page did not take for one brings none at all. */
 const patience = 10_000;

@@ -6,6 +6,7 @@ import { QueryObserver } from "@tanstack/query-core";
 
 import type { Store } from "../../_lib-native/src/messenger/database/store";
 import type { MemberMessageResponse } from "../../_lib-native/src/messenger/protocol/packets.generated";
+import { median } from "./median";
 import { standInForPhone } from "./phoneStandIn";
 
 type Engine = typeof import("./messengerEngine");
@@ -17,7 +18,6 @@ const rounds = 9;
 const self = "1000";
 
 const chatId = (number: number) => String(2000 + number);
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 function conversation(engine: Engine, count: number, chats: number): MemberMessageResponse[] {
   const start = Date.now() - count * 1000;

@@ -5,9 +5,8 @@ import type { MemberFreeCoupon } from "../../src/areas/campaigns/freeCoupons";
 import type { FavouriteRecord } from "../../src/store/memberRecords";
 import type { ShopOrder } from "../../src/store/orderRecords";
 import { sendFriends, sendMessages } from "./friends";
+import { median } from "./median";
 import { timeToOpen } from "./timeToOpen";
-
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 /** What opens a page from the user centre, and what stands on it. */
 const pages = {

@@ -1,6 +1,7 @@
 import type { Browser } from "playwright-core";
 
 import { openPhone } from "../../e2e/phone";
+import { median } from "./median";
 
 const rounds = 15;
 
@@ -9,8 +10,6 @@ const markFirstTab = `(function watch() {
   if (document.querySelector('[data-testid="tab-Home"]')) performance.mark("first-tab");
   else requestAnimationFrame(watch);
 })()`;
-
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 /** Milliseconds from opening the app as a guest to its first tab, on a processor 4 times slower. */
 async function startOnce(browser: Browser, url: string): Promise<number> {
