@@ -22,6 +22,9 @@ export interface ServiceRequest {
   rest: string;
 }
 
+/** The app asks for everything in the language that its member reads. */
+export const isChinese = (headers: IncomingMessage["headers"]) => headers["x-language"] === "zh_CN";
+
 /** An envelope, or a whole reply where its status or headers matter. */
 export interface ServiceReply {
   status?: number;

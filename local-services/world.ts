@@ -18,6 +18,7 @@ import { Words } from "./words";
 import {
   allowApp,
   answerPreflight,
+  isChinese,
   listen,
   readHead,
   readRequest,
@@ -189,6 +190,6 @@ export class World {
       message.socket.destroy();
       return;
     }
-    sendReply(response, request.headers["x-language"] === "zh_CN" ? inChinese(reply) : reply);
+    sendReply(response, isChinese(request.headers) ? inChinese(reply) : reply);
   }
 }

@@ -1,4 +1,5 @@
 import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 import type { Member } from "../../members";
 
 /** So long the coupons are there; then the page says that it is over; then the next ones are announced. */
@@ -53,7 +54,7 @@ export const couponCampaign: Area = ({ accounts, clock, shopUrl }) => {
   return {
     "GET /api/public/campainCoupon/campain": ({ member, headers }) => {
       const { id, begins, validBegin, validEnd } = now();
-      const chinese = headers["x-language"] === "zh_CN";
+      const chinese = isChinese(headers);
       const { title, rules, name } = texts[chinese ? "zh" : "th"];
       const own = member && received.get(member);
       return ok({

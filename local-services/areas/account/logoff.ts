@@ -1,8 +1,7 @@
-import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../../handlers";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 import type { Member } from "../../members";
 import type { World } from "../../world";
-
-const isChinese = ({ headers }: HandlerRequest) => headers["x-language"] === "zh_CN";
 
 /** What is in the way of a deletion, and what is merely lost with it. */
 const warnings = {
@@ -96,7 +95,7 @@ export const logoff: Area = (world) => {
       return ok({
         canLogoff: found.every((code) => !warnings[code].stops),
         warnMessages: found.map(
-          (code) => `${code}|${warnings[code][isChinese(request) ? "zh" : "th"]}`,
+          (code) => `${code}|${warnings[code][isChinese(request.headers) ? "zh" : "th"]}`,
         ),
         userType: rejected ? "AUTH_REJECT" : authStatus === "AUTH" ? "AUTHED" : "UN_AUTHED",
         rejectType: rejected ? (loginMobile ? "DUPLICATE_ID" : "UNCLEAR_ID") : "",
@@ -126,7 +125,7 @@ export const logoff: Area = (world) => {
     "GET /api/member/notLogoff/benefit": forMembers((request) =>
       ok(
         Object.entries(benefits).map(
-          ([type, label]) => `${type}|${label[isChinese(request) ? "zh" : "th"]}`,
+          ([type, label]) => `${type}|${label[isChinese(request.headers) ? "zh" : "th"]}`,
         ),
       ),
     ),

@@ -1,4 +1,5 @@
-import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../../handlers";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 import { thaiTime } from "../credit/verifications";
 
 /** The shop itself, as the sender of what members read. */
@@ -6,8 +7,6 @@ const shopId = 1;
 
 /** A list's first page, which is all that the app asks for. */
 const pageSize = 20;
-
-const isChinese = ({ headers }: HandlerRequest) => headers["x-language"] === "zh_CN";
 
 /** What the shop writes to its members. */
 export const messages: Area = ({ siteMessages, seeds, clock }) => {
@@ -69,7 +68,7 @@ export const messages: Area = ({ siteMessages, seeds, clock }) => {
         messages: conversation.messages.map(({ own, at, text }) => ({
           fromUser: { id: own ? member.id : shopId },
           createdDate: thaiTime(at),
-          content: isChinese(request) ? text.zh : text.th,
+          content: isChinese(request.headers) ? text.zh : text.th,
         })),
       });
     }),

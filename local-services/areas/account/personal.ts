@@ -1,3 +1,4 @@
+import { isChinese } from "../../http";
 import type { Member } from "../../members";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
 import type { World } from "../../world";
@@ -48,7 +49,7 @@ export const personal: Area = (world) => ({
   },
 
   "GET /api/public/personal": ({ member, headers }) =>
-    ok(member ? userInfo(world, member, headers["x-language"] === "zh_CN") : { currentUser: null }),
+    ok(member ? userInfo(world, member, isChinese(headers)) : { currentUser: null }),
 
   "GET /api/public/email/detail": ({ member }) => ok(member?.email ?? ""),
 
@@ -72,7 +73,7 @@ export const personal: Area = (world) => ({
             showStatus: true,
             spreadRegisterRewardCount: 3,
             spreadRegisterRewardAmount: 300,
-            ...member.account.attention?.[headers["x-language"] === "zh_CN" ? "zh" : "th"],
+            ...member.account.attention?.[isChinese(headers) ? "zh" : "th"],
           }
         : {},
     ),

@@ -1,3 +1,4 @@
+import { isChinese } from "../../http";
 import type { Entry, Ledger } from "../../ledger";
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
 import type { Member } from "../../members";
@@ -120,7 +121,7 @@ export function annualBill(world: World): Handlers {
 
   return {
     "GET /api/member/annualReport": forMembers(({ member, headers }) =>
-      ok({ memberAnnualReportSelfVo: report(member, headers["x-language"] === "zh_CN") }),
+      ok({ memberAnnualReportSelfVo: report(member, isChinese(headers)) }),
     ),
 
     "GET /api/member/shareActive": forMembers((request) =>

@@ -1,4 +1,5 @@
 import { ok, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 import type { World } from "../../world";
 import type { CampaignDesk } from "./campaignDesk";
 
@@ -15,7 +16,7 @@ export function homeAds({ shopUrl, words }: World, desk: CampaignDesk): Handlers
     "GET /api/public/customize": ({ member, headers }) => {
       const ad = member && desk.ads.get(member);
       if (!ad) return ok({});
-      const end = headers["x-language"] === "zh_CN" ? "-zh" : "";
+      const end = isChinese(headers) ? "-zh" : "";
       return ok({ path: `${shopUrl}/pictures/${ad.picture}${end}.png`, appUrl: ad.link });
     },
 

@@ -1,4 +1,5 @@
 import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 
 const reasons = {
   th: [
@@ -19,8 +20,7 @@ const reasons = {
 
 /** Messages that members find bad. */
 export const reports: Area = () => ({
-  "GET /api/public/exposeTypes": ({ headers }) =>
-    ok(reasons[headers["x-language"] === "zh_CN" ? "zh" : "th"]),
+  "GET /api/public/exposeTypes": ({ headers }) => ok(reasons[isChinese(headers) ? "zh" : "th"]),
 
   "POST /api/expose/submit": forMembers(({ member, body }) => {
     const isKnown = reasons.th.some((reason) => reason.startsWith(`${String(body.exposeType)}|`));

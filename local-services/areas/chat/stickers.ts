@@ -1,4 +1,5 @@
 import { forMembers, ok, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 import { friends, moodNames, stickerPicture } from "./stickerPictures";
 
 const names = {
@@ -27,7 +28,7 @@ export const stickers: Area = ({ shopUrl }) => {
     },
 
     "GET /api/v3/member/sticker/list": forMembers(({ headers }) => {
-      const language = headers["x-language"] === "zh_CN" ? "zh" : "th";
+      const language = isChinese(headers) ? "zh" : "th";
       return ok(
         friends.map((friend) => ({
           key: friend,

@@ -1,4 +1,5 @@
 import { forMembers, ok, refuse, type HandlerRequest, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 import type { Member } from "../../members";
 import { chineseFor } from "../../refusals";
 import type { World } from "../../world";
@@ -13,7 +14,7 @@ const monthOf = (time: number) => {
 
 /** The same record with its texts in Chinese, for who reads that. */
 const inLanguageOf = ({ headers }: HandlerRequest, record: object) =>
-  headers["x-language"] === "zh_CN"
+  isChinese(headers)
     ? Object.fromEntries(
         Object.entries(record).map(([name, value]) => [
           name,

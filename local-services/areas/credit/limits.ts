@@ -1,4 +1,5 @@
 import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 import type { Entry } from "../../ledger";
 import type { Member } from "../../members";
 import { thaiTime } from "./verifications";
@@ -84,7 +85,7 @@ export const limits: Area = ({ accounts, clock, seeds, words }) => {
     "GET /api/v2/public/account/limit/limitRecords": forMembers(({ member, query, headers }) => {
       const changes = accounts.of(member).credit.limitChanges.toReversed();
       const number = Number(query.page ?? 0);
-      const chinese = headers["x-language"] === "zh_CN";
+      const chinese = isChinese(headers);
       return ok({
         content: changes
           .slice(number * PAGE, (number + 1) * PAGE)

@@ -1,4 +1,5 @@
 import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese } from "../../http";
 import { cardDays, cardDiscount, type CardType, type MemberCard } from "../../memberCards";
 import type { Member } from "../../members";
 import { CardPrizes } from "./cardPrizes";
@@ -159,10 +160,9 @@ export const memberCards: Area = (world) => {
     "GET /api/v2/withdrawal/card/promoteInfo": forMembers(({ member, headers }) => {
       if (accounts.of(member).cards.inEffect) return ok({});
       return ok({
-        promotionContent:
-          headers["x-language"] === "zh_CN"
-            ? "购买会员卡，下次提现立享优惠"
-            : "ซื้อบัตรสมาชิกวันนี้ รับส่วนลดทุกครั้งที่ถอนเงิน",
+        promotionContent: isChinese(headers)
+          ? "购买会员卡，下次提现立享优惠"
+          : "ซื้อบัตรสมาชิกวันนี้ รับส่วนลดทุกครั้งที่ถอนเงิน",
       });
     }),
   };

@@ -1,5 +1,5 @@
-import { forMembers, ok, refuse, type Area, type HandlerRequest } from "../../handlers";
-import type { ServiceReply } from "../../http";
+import { forMembers, ok, refuse, type Area } from "../../handlers";
+import { isChinese, type ServiceReply } from "../../http";
 import type { Member } from "../../members";
 import { chineseFor } from "../../refusals";
 import { creditRecords } from "./creditRecords";
@@ -8,8 +8,6 @@ import { thaiTime, Verifications } from "./verifications";
 
 /** What belongs to the verification stands in `data`. */
 const okData = (data?: unknown): ServiceReply => ({ body: { code: 0, message: "", data } });
-
-const isChinese = ({ headers }: HandlerRequest) => headers["x-language"] === "zh_CN";
 
 /** Proving who one is, and the credit that follows from it. */
 export const verification: Area = (world) => {
@@ -61,7 +59,7 @@ export const verification: Area = (world) => {
 
     "GET /api/public/authSubmitInfo": (request) =>
       ok(
-        isChinese(request)
+        isChinese(request.headers)
           ? {
               authSubmit_message: "资料已提交",
               authSubmit_messageTime: "我们将在24小时内告知审核结果",
@@ -74,7 +72,7 @@ export const verification: Area = (world) => {
 
     "GET /api/member/authInfo/auth_rejection_reason": forMembers((request) => {
       const rejection = verifications.rejectionOf(request.member);
-      const say = (text: string) => (isChinese(request) ? chineseFor(text) : text);
+      const say = (text: string) => (isChinese(request.headers) ? chineseFor(text) : text);
       return okData(
         rejection && {
           rejectType: "AUTH_REJECT",
@@ -87,7 +85,7 @@ export const verification: Area = (world) => {
 
     "GET /api/member/authInfo/reject_post_again_day": forMembers((request) => {
       const againDay = verifications.daysToWait(request.member);
-      const reason = isChinese(request)
+      const reason = isChinese(request.headers)
         ? `您可在 ${againDay} 天后重新进行身份认证`
         : `คุณสามารถยืนยันตัวตนได้อีกครั้งใน ${againDay} วัน`;
       return okData({ againDay, reason: againDay ? reason : "" });

@@ -1,12 +1,10 @@
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
-import type { ServiceRequest } from "../../http";
+import { isChinese } from "../../http";
 import type { World } from "../../world";
 import type { DrawBook } from "./drawBook";
 import type { DrawDesk } from "./drawDesk";
 
 const DAY = 86_400_000;
-
-const isChinese = ({ headers }: ServiceRequest) => headers["x-language"] === "zh_CN";
 
 /** What members hear, get and are asked for around their draws. */
 export function afterDraws({ accounts, clock }: World, book: DrawBook, desk: DrawDesk): Handlers {
@@ -27,7 +25,7 @@ export function afterDraws({ accounts, clock }: World, book: DrawBook, desk: Dra
     "GET /api/member/userNextLevelInfo": (request) =>
       ok(
         request.member && {
-          with_message: isChinese(request)
+          with_message: isChinese(request.headers)
             ? "按时还款可提升提现等级"
             : "ชำระคืนตรงเวลา เลื่อนระดับการถอนเงินได้",
         },
@@ -37,7 +35,7 @@ export function afterDraws({ accounts, clock }: World, book: DrawBook, desk: Dra
       const isFirst = request.member && book.of(request.member).length === 1;
       if (!isFirst) return ok({});
       return ok({
-        firstWithdrawApplySuccessMessage: isChinese(request)
+        firstWithdrawApplySuccessMessage: isChinese(request.headers)
           ? "这是您的首次提现，审核通过后立即到账"
           : "นี่คือการถอนเงินครั้งแรกของคุณ เงินจะเข้าทันทีเมื่อผ่านการตรวจสอบ",
       });
@@ -84,7 +82,7 @@ export function afterDraws({ accounts, clock }: World, book: DrawBook, desk: Dra
     "GET /api/member/promotion_incentive_popup": (request) => {
       if (!request.member || !desk.incentives.has(request.member)) return ok({});
       return ok(
-        isChinese(request)
+        isChinese(request.headers)
           ? { message: "邀请好友注册，每位好友都为您带来奖金", buttonType: "A" }
           : { message: "ชวนเพื่อนลงทะเบียน รับโบนัสจากเพื่อนทุกคน", buttonType: "A" },
       );

@@ -1,5 +1,6 @@
 import type { BankCard, BankCardFields } from "../../bankCards";
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 import type { World } from "../../world";
 
 /** Transfers to these arrive without delay. */
@@ -34,10 +35,9 @@ export const bankCards = ({ accounts }: World): Handlers => ({
   "GET /api/withdrawal/withdrawBankCardList_versionUpdate": forMembers(({ member, headers }) =>
     ok({
       withdrawBankCardList: accounts.of(member).bankCards.all.map(bankCardRecord),
-      marqueeContent:
-        headers["x-language"] === "zh_CN"
-          ? "请使用本人名下的银行账户，到账更快"
-          : "กรุณาใช้บัญชีธนาคารชื่อของคุณเอง เงินจะเข้าเร็วขึ้น",
+      marqueeContent: isChinese(headers)
+        ? "请使用本人名下的银行账户，到账更快"
+        : "กรุณาใช้บัญชีธนาคารชื่อของคุณเอง เงินจะเข้าเร็วขึ้น",
     }),
   ),
 

@@ -1,5 +1,6 @@
 import type { Bill } from "../../bills";
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 import { satang } from "../../ledger";
 import type { Member } from "../../members";
 import type { World } from "../../world";
@@ -133,7 +134,7 @@ export function drawBills(world: World, desk: BillDesk): Handlers {
       const { member, query } = request;
       const bills = named(member, query.withdrawalBillIds);
       if (!bills.length) return refuse(1, "ไม่พบบิลที่ต้องชำระ");
-      const chinese = request.headers["x-language"] === "zh_CN";
+      const chinese = isChinese(request.headers);
       const { total, shared, points, full, afterCoins } = desk.quote(member, bills);
       return ok({
         points,

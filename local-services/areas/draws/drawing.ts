@@ -1,13 +1,11 @@
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
-import type { ServiceRequest } from "../../http";
+import { isChinese } from "../../http";
 import type { Member } from "../../members";
 import { satang } from "../../ledger";
 import type { World } from "../../world";
 import type { Draw, DrawBook } from "./drawBook";
 import type { DrawDesk } from "./drawDesk";
 import { least, termsOf, thaiDay } from "./drawTerms";
-
-const isChinese = ({ headers }: ServiceRequest) => headers["x-language"] === "zh_CN";
 
 const stateTexts: Record<string, { th: string; zh: string }> = {
   TOBEAUDITED: { th: "อยู่ระหว่างการตรวจสอบ", zh: "审核中" },
@@ -70,7 +68,9 @@ export function drawing(world: World, book: DrawBook, desk: DrawDesk): Handlers 
     "GET /api/withdrawal/getWithdrawalIndexPage": forMembers((request) => {
       const { credit } = accounts.of(request.member);
       return ok({
-        marqueeContent: isChinese(request) ? "每天24小时均可提现" : "เบิกเงินสดได้ทุกวัน ตลอด 24 ชั่วโมง",
+        marqueeContent: isChinese(request.headers)
+          ? "每天24小时均可提现"
+          : "เบิกเงินสดได้ทุกวัน ตลอด 24 ชั่วโมง",
         availableWithdrawalBalance: credit.balance,
         withdrawableAmount: credit.limit,
       });
@@ -79,7 +79,7 @@ export function drawing(world: World, book: DrawBook, desk: DrawDesk): Handlers 
     "GET /api/withdrawal/lastWithdrawDetail": forMembers((request) => {
       const [draw] = book.of(request.member);
       if (!draw) return ok({});
-      const language = isChinese(request) ? "zh" : "th";
+      const language = isChinese(request.headers) ? "zh" : "th";
       const stateName = stateOf(request.member, draw);
       return ok({
         id: draw.id,
@@ -106,7 +106,7 @@ export function drawing(world: World, book: DrawBook, desk: DrawDesk): Handlers 
     "GET /api/withdrawal/getUserInfo": forMembers((request) => {
       const { member } = request;
       const notice = desk.notices.get(member);
-      const content = notice?.[isChinese(request) ? "zh" : "th"];
+      const content = notice?.[isChinese(request.headers) ? "zh" : "th"];
       return ok({ status: check(member), intimacyList: content ? [{ content }] : [] });
     }),
     "POST /api/withdrawal/saveIIntimacyRecord": forMembers(({ member }) => {
@@ -118,7 +118,10 @@ export function drawing(world: World, book: DrawBook, desk: DrawDesk): Handlers 
 
     "GET /api/withdrawal/getWithdrawalPage": forMembers((request) => {
       const cardId = request.query.bankCardId;
-      const terms = termsOf(world, desk, request.member, { cardId, chinese: isChinese(request) });
+      const terms = termsOf(world, desk, request.member, {
+        cardId,
+        chinese: isChinese(request.headers),
+      });
       return terms.withdrawBankCard ? ok(terms) : refuse(1, "ไม่พบบัญชีธนาคารนี้");
     }),
 

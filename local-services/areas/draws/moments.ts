@@ -1,4 +1,5 @@
 import { forMembers, ok, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 
 const invitations: Record<string, { th: string; zh: string }> = {
   INDEX: {
@@ -36,7 +37,7 @@ export const moments: Handlers = {
     return ok(
       text && {
         recordId: member.id,
-        shareText: headers["x-language"] === "zh_CN" ? text.zh : text.th,
+        shareText: isChinese(headers) ? text.zh : text.th,
       },
     );
   }),

@@ -1,5 +1,6 @@
 import type { Bill } from "../../bills";
 import { forMembers, ok, refuse, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 import { satang, type Entry } from "../../ledger";
 import type { Member } from "../../members";
 import type { World } from "../../world";
@@ -31,8 +32,6 @@ const groupBy = <Item, Key>(items: Item[], keyOf: (item: Item) => Key) => {
 };
 
 const sum = (amounts: number[]) => satang(amounts.reduce((total, amount) => total + amount, 0));
-const isChinese = (headers: Record<string, string | undefined>) =>
-  headers["x-language"] === "zh_CN";
 
 /** The monthly bills for goods on instalments. */
 export function monthBills(world: World, desk: BillDesk): Handlers {

@@ -1,4 +1,5 @@
 import { ok, type Handlers } from "../../handlers";
+import { isChinese } from "../../http";
 import { satang } from "../../ledger";
 import type { World } from "../../world";
 import type { BillDesk } from "./billDesk";
@@ -19,7 +20,7 @@ export function reminder({ accounts, clock }: World, desk: BillDesk): Handlers {
       const same = overdue.filter(({ kind }) => kind === first.kind);
       const { total, shared, reduced } = desk.quote(member, same);
       const amount = satang(total - shared - reduced).toLocaleString("en");
-      const chinese = headers["x-language"] === "zh_CN";
+      const chinese = isChinese(headers);
       const type = first.kind === "DRAW" ? "WITHDRAWAL" : "ORDER";
       const content = chinese
         ? `您有账单已逾期，待还${amount}฿，请尽快还款`

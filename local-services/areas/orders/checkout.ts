@@ -1,4 +1,5 @@
 import type { Coupon } from "../../coupons";
+import { isChinese } from "../../http";
 import type { Member } from "../../members";
 import {
   forMembers,
@@ -62,7 +63,7 @@ export const checkout: Area = (world) => {
   };
 
   const planRecord = (plan: CheckoutPlan, { headers }: HandlerRequest) => {
-    const chinese = headers["x-language"] === "zh_CN";
+    const chinese = isChinese(headers);
     return {
       instalmentJsonVo: {
         id: plan.id,

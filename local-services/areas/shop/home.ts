@@ -1,4 +1,5 @@
 import { ok, type Area, type HandlerRequest } from "../../handlers";
+import { isChinese } from "../../http";
 import type { Product } from "./catalogue";
 import { summaryOf } from "./records";
 
@@ -45,7 +46,7 @@ export const home: Area = (world) => {
   const { catalogue } = world;
   const reader = ({ headers }: HandlerRequest) => ({
     serverUrl: world.shopUrl,
-    chinese: headers["x-language"] === "zh_CN",
+    chinese: isChinese(headers),
   });
   const picture = (name: string) => `${world.shopUrl}/pictures/${name}.png`;
   /** Ads have their texts in the picture. */

@@ -1,4 +1,5 @@
 import { ok, refuse, type Area, type HandlerRequest } from "../../handlers";
+import { isChinese } from "../../http";
 import type { Category, Product } from "./catalogue";
 import { detailOf, instalmentsOf, scoreOf, summaryOf, type Reader } from "./records";
 
@@ -31,7 +32,7 @@ export const products: Area = (world) => {
 
   const readerOf = ({ headers }: HandlerRequest): Reader => ({
     serverUrl: world.shopUrl,
-    chinese: headers["x-language"] === "zh_CN",
+    chinese: isChinese(headers),
   });
 
   const amountOf = (product: Product, type: string) => {

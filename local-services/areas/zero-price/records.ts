@@ -1,4 +1,4 @@
-import type { ServiceRequest } from "../../http";
+import { isChinese, type ServiceRequest } from "../../http";
 import { addressLine } from "../orders/orderRecords";
 import { expiryOf, pricesOf, type Help, type PresentOrder } from "./presentOrders";
 
@@ -31,7 +31,7 @@ export function orderRecord(order: PresentOrder, shopUrl: string, { headers }: S
   const { product, receiver, parcel, endedAt = 0 } = order;
   const finished = order.state === "FINISHED";
   const expired = order.state === "EXPIRED";
-  const language = headers["x-language"] === "zh_CN" ? "zh" : "th";
+  const language = isChinese(headers) ? "zh" : "th";
   return {
     itemId: order.id,
     productName: product.name,
