@@ -8,7 +8,6 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import { useVisitData } from "../../../visit/useVisitData";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
@@ -22,11 +21,10 @@ export default function AddBank({ route }: { route: { params?: { pageType?: stri
   // Nobody is to save the account that somebody else has typed.
   useEffect(() => onMemberLeft(() => setForm(emptyForm)), []);
   const { tell, dialog } = useFaultNotice();
-  const { data, failed, retry, refresh } = useVisitData(async () => ({
-    person: (await legacyStore.dispatch(dispatchPersonName())).payload ?? "",
-  }));
-
-  useNewLogin(data && !data.person ? () => void refresh() : undefined);
+  const { data, failed, retry } = useVisitData(
+    async () => ({ person: (await legacyStore.dispatch(dispatchPersonName())).payload ?? "" }),
+    { isRefusal: ({ person }) => !person },
+  );
 
   const fields = sentFields(form);
   const [addBank, saving] = useWrite(`new bank card ${fields.bankNo}`, (card: BankCardFields) => ({

@@ -9,7 +9,6 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
@@ -26,19 +25,21 @@ interface ChangeBankProps {
 export default function ChangeBank({ route }: ChangeBankProps) {
   const { id = "", pageType, bankIssueType } = route.params ?? {};
   const { tell, ask, dialog } = useFaultNotice();
-  const holder = useVisitData(async () => ({
-    person: acceptedPayload(await legacyStore.dispatch(dispatchPersonName())) ?? "",
-  }));
-  const loaded = useVisitData(async () => ({
-    card:
-      acceptedPayload(await legacyStore.dispatch(dispatchBankCard({ id })))?.withdrawBankCard ??
-      undefined,
-  }));
+  const holder = useVisitData(
+    async () => ({
+      person: acceptedPayload(await legacyStore.dispatch(dispatchPersonName())) ?? "",
+    }),
+    { isRefusal: ({ person }) => !person },
+  );
+  const loaded = useVisitData(
+    async () => ({
+      card:
+        acceptedPayload(await legacyStore.dispatch(dispatchBankCard({ id })))?.withdrawBankCard ??
+        undefined,
+    }),
+    { isRefusal: ({ card }) => !card },
+  );
   const originalBankInfo = loaded.data?.card;
-  useNewLogin(() => {
-    if (holder.data && !holder.data.person) void holder.refresh();
-    if (loaded.data && !originalBankInfo) void loaded.refresh();
-  });
   /** Lies over the card, which may come while the member is already typing. */
   const [typed, setTyped] = useState<Partial<BankForm>>({});
   useEffect(() => onMemberLeft(() => setTyped({})), []);
