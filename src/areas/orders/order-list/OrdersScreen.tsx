@@ -39,22 +39,6 @@ export default function OrdersScreen({ route }: { route: { params?: OrdersParams
 function MemberOrders({ params }: { params?: OrdersParams }) {
   const navigation = useNavigation();
   const tab = tabOf(params);
-  const query = useOrderItemListQuery(tab.statu);
-  const { data, refetch } = query;
-  const retry = useRetry(query);
-  const readAnew = () => refetch({ cancelRefetch: false });
-  useAskAnew(readAnew, data);
-  useBackOrNewDay(readAnew);
-  // Read again and refused, the orders stay as they were; none at all would ask for another purchase.
-  const [kept, setKept] = useState<{ tab: number; list: typeof data }>();
-  if (data?.code === 0 ? data !== kept?.list : kept && !data) {
-    setKept(data && { tab: tab.id, list: data });
-  }
-  const isRefused = !!data && data.code !== 0 && data.code !== -2;
-  const list = isRefused && kept?.tab === tab.id ? kept.list : data;
-  // A login that has run out says nothing about the orders.
-  const answer = list?.code === -2 ? undefined : list;
-  const orders = recordsOf(answer?.payload?.page?.content);
 
   return (
     <>
@@ -63,19 +47,36 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
         list={orderTabs}
         onClick={(id, statu) => navigation.setParams({ id, statu } as never)}
       />
-      {!answer ? (
-        <LoadingPage onRetry={data ? () => void refetch() : retry} />
-      ) : orders.length ? (
-        <ShopOrderList key={tab.id} list={orders} orderInfo={answer.payload} readAnew={readAnew} />
-      ) : (
-        <View style={styles.empty}>
-          <Image source={ordersPictures.no_orders} style={styles.picture} />
-          <Text variant="bodyLarge" style={styles.text}>
-            {message("7yMciH")}
-          </Text>
-        </View>
-      )}
+      <Orders key={tab.id} status={tab.statu} />
     </>
+  );
+}
+
+function Orders({ status }: { status: string }) {
+  const query = useOrderItemListQuery(status);
+  const { data, refetch } = query;
+  const retry = useRetry(query);
+  const readAnew = () => refetch({ cancelRefetch: false });
+  useAskAnew(readAnew, data);
+  useBackOrNewDay(readAnew);
+  // Read again and refused, the orders stay as they were; none at all would ask for another purchase.
+  const [kept, setKept] = useState<typeof data>();
+  if ((!data || data.code === 0) && data !== kept) setKept(data);
+
+  // A login that has run out says nothing about the orders.
+  if (!data || data.code === -2) {
+    return <LoadingPage onRetry={data ? () => void refetch() : retry} />;
+  }
+  const { payload } = data.code === 0 ? data : (kept ?? data);
+  const orders = recordsOf(payload?.page?.content);
+  if (orders.length) return <ShopOrderList list={orders} orderInfo={payload} readAnew={readAnew} />;
+  return (
+    <View style={styles.empty}>
+      <Image source={ordersPictures.no_orders} style={styles.picture} />
+      <Text variant="bodyLarge" style={styles.text}>
+        {message("7yMciH")}
+      </Text>
+    </View>
   );
 }
 
