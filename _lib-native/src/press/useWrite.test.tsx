@@ -115,7 +115,7 @@ test.each<[string, unknown, string, { became: string; forgets: number }]>([
   );
   expect(cells.get(toastAtom)).toEqual([expect.stringContaining(text)]);
   expect(write.records.forget).toHaveBeenCalledTimes(forgets);
-  expect(write.changes.mock.calls).toEqual([[became]]);
+  expect(write.changes.mock.calls).toEqual([[became === "refused", became]]);
   expect(write.spent).not.toHaveBeenCalled();
   // The second half of a double tap may come after a loss that was quicker.
   if (forgets) await page.press();
@@ -147,7 +147,10 @@ test("after a minute the next press is free, and a late answer is still read", a
   await act(() => jest.advanceTimersByTimeAsync(60_100));
   expect(page.isSending()).toBe(false);
   await answer(0, ({ give }) => give({ code: 0, payload: null }));
-  expect(write.changes.mock.calls).toEqual([["lost"], ["done"]]);
+  expect(write.changes.mock.calls).toEqual([
+    [false, "lost"],
+    [false, "done"],
+  ]);
   expect(write.next).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

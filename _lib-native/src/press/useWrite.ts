@@ -34,7 +34,7 @@ export interface Write<Payload> {
   /** The request, with all that must follow it also when nobody waits. */
   send: () => Promise<ApiEnvelope<Payload>>;
   /** Reads anew all that it changes, the page's own terms included. Always runs. */
-  changes: (outcome: Outcome) => Promise<unknown>;
+  changes: (refused: boolean, outcome: Outcome) => Promise<unknown>;
   records: Records;
   /** Forgets what was chosen for it. */
   spent: () => unknown;
@@ -96,7 +96,7 @@ async function run<Payload>(
   const isThere = stillMember();
   const { changes, records, done, next, refused } = write;
   const refresh = (outcome: Outcome) =>
-    refreshAll(follow(async () => isThere() && (await changes(outcome))));
+    refreshAll(follow(async () => isThere() && (await changes(outcome === "refused", outcome))));
   const tell = (text: string | undefined) => {
     if (text) addOutcomeToast(text);
   };

@@ -6,7 +6,7 @@ import { deleteShort, isGone, ownWorks, refreshPersonalShortsPageInfo } from "./
 export const useDeletion = (id: string, moveOn: () => void) =>
   useWrite(`deletion of short ${id}`, () => ({
     send: () => deleteShort(id),
-    changes: async (outcome) => {
+    changes: async (_, outcome) => {
       void refreshPersonalShortsPageInfo();
       if (outcome === "done" || (await isGone(id))) moveOn();
     },

@@ -37,8 +37,7 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
 
   const [submit, submitting] = useWrite(`free product ${skuId}`, () => ({
     send: () => submitOrder({ skuId, receiverId }),
-    changes: (outcome) =>
-      Promise.all([flushProductsInfo(), outcome === "refused" && flushReceiveAddressList()]),
+    changes: (refused) => Promise.all([flushProductsInfo(), refused && flushReceiveAddressList()]),
     records: campaignOrders,
     spent: () => undefined,
     done: () => `${message("xykijE")}: ${name ?? ""}`,

@@ -57,7 +57,7 @@ export function useUnlocking(webSeriesId = "") {
   const [buyEpisode, isOpening] = useWrite(`series ${webSeriesId}`, () => ({
     send: () => httpPost("/api/v2/member/velko_consumption/buy_episode", { webSeriesId }),
     // It may be refused for having been bought already, from another phone or by a request sent twice.
-    changes: (outcome) => {
+    changes: (_, outcome) => {
       const series = flushWebSeriesAndWebisodes(webSeriesId);
       reloadFilms(outcome);
       return Promise.all([
@@ -75,7 +75,7 @@ export function useUnlocking(webSeriesId = "") {
   const [exchangeCoupon] = useWrite(`series ${webSeriesId}`, () => ({
     send: () => exchangeWebSeriesRequest(webSeriesId),
     // What is open now is asked for once the price is known anew.
-    changes: async (outcome) => {
+    changes: async (_, outcome) => {
       await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
       reloadFilms(outcome);
       await Promise.all([flushWebSeriesAndWebisodes(webSeriesId), flushWebSeriesPageInfo()]);
@@ -93,7 +93,7 @@ export function useUnlocking(webSeriesId = "") {
     const { seriesId } = getCurrentBuyEpisodes();
     return {
       send: () => httpPost("/api/v2/member/velko_consumption/buy_card", { memberCardType }),
-      changes: (outcome) => {
+      changes: (_, outcome) => {
         reloadFilms(outcome);
         return Promise.all([
           // The card opens them all, also the one whose own page has sold it.

@@ -102,8 +102,7 @@ function Bills({ info, reload }: BillsProps) {
     (billId: Id, couponId: Id, channel?: string) => ({
       send: () => legacyStore.dispatch(dispatchCouponDeduction({ billId, couponId })),
       // What an accepted one takes off is shown as such, until the bills are read the next time.
-      changes: (outcome) =>
-        Promise.all([flushMemberFreeCoupons(), outcome === "refused" && reload()]),
+      changes: (refused) => Promise.all([flushMemberFreeCoupons(), refused && reload()]),
       records: drawBillRecords,
       spent: () => undefined,
       done: ({ payload }) => `${couponLabel(channel)} -${plainBaht(payload as number)}`,
