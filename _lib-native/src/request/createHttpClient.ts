@@ -95,7 +95,8 @@ export function createHttpClient(settings: ClientSettings) {
         body: isForm ? encodeBody(body) : (body as FormData | string | undefined),
         credentials: "include",
         // Browsers let an equal question wait for the first one's answer, 20 s long: "try again" must not.
-        cache: Platform.OS === "web" ? "no-store" : undefined,
+        // For whatever is sent, it would only cost them another round trip.
+        cache: Platform.OS === "web" && method === "GET" ? "no-store" : undefined,
         signal: options.signal,
       },
     );
