@@ -110,6 +110,7 @@ export {
   getCurrentUserLogin,
   onMemberLeft,
   onNextMember,
+  stillMember,
   useCurrentUserLogin,
   type CurrentUser,
 } from "./user/currentUser";

@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { addToast, recordsOf, strings } from "lib-native";
+import { addToast, recordsOf, stillMember, strings } from "lib-native";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -20,13 +20,15 @@ export default function Receive() {
 
   // Each press is sent: the server knows who has which coupon.
   const AddClick = async (couponId: CampaignCoupon["id"]) => {
+    const isThere = stillMember();
     try {
       const { code } = await legacyStore.dispatch(
         dispatchCampainReceive({ couponId, campainId: data?.id }),
       );
-      if (code !== 0) return;
+      if (code !== 0 || !isThere()) return;
       addToast(strings("member_receive_asuccess"));
     } catch {
+      if (!isThere()) return;
       addToast(strings("member_receive_faild"));
     }
     await refresh();

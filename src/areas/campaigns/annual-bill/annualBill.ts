@@ -8,6 +8,7 @@ import {
   refreshAll,
   refreshCoins,
   refreshWhenLost,
+  stillMember,
   type ApiEnvelope,
 } from "lib-native";
 
@@ -138,9 +139,10 @@ export function useAnnualReportAction() {
   const { mutateAsync } = useAnnualReportActionMutation();
 
   return async (action: AnnualReportAction): Promise<void> => {
+    const isThere = stillMember();
     // The request layer has told the person what failed on its way.
     const reply = await mutateAsync({ action }).catch(() => undefined);
-    if (reply?.code !== 0) return;
+    if (reply?.code !== 0 || !isThere()) return;
     const { payload } = reply;
     if (payload === "success" && (givesCoins(action) || action === "coupon")) {
       addToast(message("9shqgJ"));
