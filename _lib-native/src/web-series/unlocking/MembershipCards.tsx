@@ -53,7 +53,9 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
     const now = await askNow();
     if (now === undefined) return;
     const offered = recordsOf(now?.memberCardTypeList);
-    setAsked({ card: offered.find(({ name }) => name === chosen?.name) });
+    // A press before the cards have come waits for them, and buys the one that is then chosen.
+    const { name: wanted } = chosen ?? offered[0] ?? {};
+    setAsked({ card: offered.find(({ name }) => name === wanted) });
   };
 
   const buy = () => {

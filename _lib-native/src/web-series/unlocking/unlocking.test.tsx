@@ -158,13 +158,18 @@ test("a price that got lost when it was read anew is asked for again, not paid",
 });
 
 test("the dialog buys the card it names, whatever is on offer by then", async () => {
+  const info = "GET /api/v2/public/web_series/membership_info";
   await begin("rich");
+  await order({ request: info, delay: 600 });
   await act(async () => navigate("VelkoConsumption"));
+  // The cards are still on their way, and the press waits for them.
+  await press(BUY_CARD);
+  await screen.findByText(/การซื้อครั้งนี้จะหัก \d+ Velko/);
+  await answer("ยกเลิก");
   const month = await screen.findByRole("radio", { name: "30 วัน" });
   await act(async () => fireEvent.press(month));
   await press(BUY_CARD);
   await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
-  const info = "GET /api/v2/public/web_series/membership_info";
   const other = { name: "DAY", days: 1, deductVelko: 900 };
   await order({ request: info, reply: { code: 0, payload: { memberCardTypeList: [other] } } });
   await act(clearMemberCardInfo);
