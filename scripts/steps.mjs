@@ -6,12 +6,19 @@ const shell = process.platform === "win32";
 
 export const offline = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
-/** Runs a command to its end; a failure ends the whole run with the command's own code. */
-export function run(command, args, env = offline) {
+function statusOf(command, args, env = offline) {
   console.log(`\n> ${[command, ...args].join(" ")}`);
-  const { status } = spawnSync(command, args, { stdio: "inherit", env, shell });
-  if (status !== 0) process.exit(status ?? 1);
+  return spawnSync(command, args, { stdio: "inherit", env, shell }).status ?? 1;
 }
+
+/** Runs a command to its end; a failure ends the whole run with the command's own code. */
+export function run(...command) {
+  const status = statusOf(...command);
+  if (status !== 0) process.exit(status);
+}
+
+/** Runs a command whose failure is not the end yet. */
+export const succeeds = (...command) => statusOf(...command) === 0;
 
 /** Runs commands side by side; each tells what it has to say when it is done, and all must succeed. */
 export async function runTogether(...commands) {

@@ -7,9 +7,6 @@ console.error = (...words: unknown[]) => {
   if (!unasked.test(String(words[0]))) showError(...words);
 };
 
-// App and servers race in each test. One that fails is run again, and says so; twice is a fault.
-jest.retryTimes(1, { logErrorsBeforeRetry: true });
-
 // A machine that runs all tests at once is slow.
 beforeAll(() =>
   jest
