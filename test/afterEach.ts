@@ -32,9 +32,11 @@ afterEach(async () => {
       "@testing-library/react-native/pure",
     )
     .cleanupAsync();
-  const { defaultQueryClient, removeToken } =
+  const { cells, defaultQueryClient, removeToken, toastVisibleAtom } =
     jest.requireActual<typeof import("lib-native")>("lib-native");
   defaultQueryClient.clear();
+  // The next app would show the last toast anew, and a test that waits for the same words would find it.
+  cells.set(toastVisibleAtom, false);
   await removeToken();
 });
 

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 
-/** Types into fields by their labels, as they are read out. */
+/** Types into fields by their labels, as they are read out; waits for those that have still to come. */
 export async function fill(fields: Record<string, string>): Promise<void> {
   for (const [label, text] of Object.entries(fields)) {
-    await act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+    const field = await screen.findByLabelText(label);
+    await act(async () => fireEvent.changeText(field, text));
   }
 }
 
