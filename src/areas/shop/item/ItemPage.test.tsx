@@ -71,6 +71,21 @@ test("a member chooses SKU, quantity and plan, and the cart gets what is shown",
   expect(screen.queryByText("256GB")).toBeNull();
 });
 
+test("what is pressed before the prices have come waits for its plan", async () => {
+  await member();
+  await drawApp();
+  const prices = `GET /api/public/product/detail/instalment/${phone}`;
+  await order({ request: prices, delay: 1000 });
+  await act(async () => navigate("ItemPage", { itemId: phone }));
+  await screen.findByRole("button", { name: "เพิ่มใส่รถเข็น" });
+  await press("เพิ่มใส่รถเข็น");
+  await press("ตกลง");
+  await screen.findByText(added);
+  expect(await toCart()).toEqual([
+    { skuId: "100201", quantity: "1", instalmentMethodId: "10020100" },
+  ]);
+});
+
 test("the chooser's button leads back to the picker as it was opened, its cross does not", async () => {
   await member();
   await drawApp();
@@ -107,6 +122,7 @@ test("where the lowest rate has no plan for a SKU, another rate can be chosen", 
   await order({ request: "POST /api/cart/add", delay: 100, reply: { code: 0 } });
   await press("ตกลง");
   await press("เพิ่มใส่รถเข็น");
+  await press("ปิด");
   await press(/50฿ × 6งวด/);
   await screen.findByText(added);
   screen.getByRole("radio", { name: "30%" });

@@ -4,11 +4,11 @@ import {
   FloatServiceButtons,
   navigate,
   showWithdraw,
+  StandStill,
   strings,
   TryAgain,
   useCurrentUserLogin,
   useOnePress,
-  useStillOpen,
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -48,7 +48,6 @@ export function Product(props: ProductProps) {
   const productId = product.id ?? 0;
   const navigation = useNavigation();
   const { colors } = useTheme();
-  const isOpen = useStillOpen();
   const isShowWithdraw = showWithdraw(useCurrentUserLogin().data?.payload);
 
   const [selected, setSelected] = useState(product.defaultJsonSku?.specificationValueIds ?? []);
@@ -59,11 +58,20 @@ export function Product(props: ProductProps) {
   const [shareStatus, setShareStatus] = useState(false);
 
   const skuKey = skuKeyOf(selected);
-  const amounts = amountsOf(chosenPlan(table, skuKey, choice, isShowWithdraw), cnt);
-  const order: SkuOrder = {
-    skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
-    quantity: cnt,
-    instalmentMethodId: amounts.downPaymentId,
+  const amountsIn = (plans: typeof table) =>
+    amountsOf(chosenPlan(plans, skuKey, choice, isShowWithdraw), cnt);
+  const amounts = amountsIn(table);
+
+  /** What is chosen. Without its plan, which may still be on its way, the server would refuse it. */
+  const orderNow = async (): Promise<SkuOrder | undefined> => {
+    const plans = await instalments.wait();
+    return (
+      plans && {
+        skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
+        quantity: cnt,
+        instalmentMethodId: amountsIn(plans).downPaymentId,
+      }
+    );
   };
 
   useEffect(() => navigation.setOptions({ title: product.name }), [navigation, product.name]);
@@ -76,6 +84,8 @@ export function Product(props: ProductProps) {
   const toggleShare = () => setShareStatus((open) => !open);
 
   const [addCart, adding] = useOnePress(async () => {
+    const order = await orderNow();
+    if (!order) return;
     const { code } = await thenFlushCart(legacyStore.dispatch(dispatchAdd(order)));
     if (code === 0) {
       // Another sheet may be open by now.
@@ -85,9 +95,11 @@ export function Product(props: ProductProps) {
   });
 
   const [buy, buying] = useOnePress(async () => {
+    const order = await orderNow();
+    if (!order) return;
     const { code } = await legacyStore.dispatch(dispatchSettle(order));
     if (code === -2) addToast(strings("product_login_tip"));
-    else if (code === 0 && isOpen()) navigate("SettlePage", order);
+    else if (code === 0 && navigation.isFocused()) navigate("SettlePage", order);
   });
 
   return (
@@ -166,16 +178,18 @@ export function Product(props: ProductProps) {
           </View>
         }
       >
-        <Spec
-          data={product}
-          selected={selected}
-          cnt={cnt}
-          amounts={amounts}
-          isShowWithdraw={isShowWithdraw}
-          onSelect={setSelected}
-          onCount={setCnt}
-          onAging={() => setSheet("aging")}
-        />
+        <StandStill while={adding || buying} style={styles.spec}>
+          <Spec
+            data={product}
+            selected={selected}
+            cnt={cnt}
+            amounts={amounts}
+            isShowWithdraw={isShowWithdraw}
+            onSelect={setSelected}
+            onCount={setCnt}
+            onAging={() => setSheet("aging")}
+          />
+        </StandStill>
       </Sheet>
       <Sheet
         visible={sheet === "aging"}
@@ -216,6 +230,7 @@ const styles = StyleSheet.create({
   heading: { paddingHorizontal: 16, paddingTop: 16 },
   ask: { alignSelf: "center", marginVertical: 16 },
   end: { height: 24 },
+  spec: { gap: 16 },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1 },
 });

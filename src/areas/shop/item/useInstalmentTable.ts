@@ -1,5 +1,5 @@
 import { useStillOpen, type ApiEnvelope } from "lib-native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import type { InstalmentTable } from "../../../store/productRecords";
 
@@ -14,16 +14,25 @@ export function useInstalmentTable(
   const [table, setTable] = useState<InstalmentTable>();
   const [failed, setFailed] = useState(false);
 
-  const load = async () => {
+  const coming = useRef<Promise<InstalmentTable | undefined>>(undefined);
+
+  const ask = async () => {
     setFailed(false);
     try {
       const { payload } = await dispatchItemAging({ productId });
-      if (isOpen()) setTable(payload ?? {});
+      const answer = payload ?? {};
+      if (isOpen()) setTable(answer);
+      return answer;
     } catch {
       // The request layer has told the person what failed on its way.
       if (isOpen()) setFailed(true);
+      return undefined;
     }
   };
+  const load = () => (coming.current = ask());
 
-  return { table, failed, load };
+  /** For a press that may come before the table; one that got lost is asked for again. */
+  const wait = async () => table ?? (await coming.current) ?? load();
+
+  return { table, failed, load, wait };
 }
