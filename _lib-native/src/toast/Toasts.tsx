@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Portal, Snackbar } from "react-native-paper";
 
 import { ownText } from "../i18n/ownTexts";
-import { toastAtom, toastCountAtom, toastFootAtom, toastVisibleAtom } from "./toast";
+import { toastAtom, toastCountAtom, toastFeetAtom, toastVisibleAtom } from "./toast";
 
 /** Shows the current toast above every screen, and above whatever opens over one, be it later. */
 export function Toasts({ children }: { children?: ReactNode }) {
@@ -19,7 +19,7 @@ function Toast() {
   const [visible, setVisible] = useAtom(toastVisibleAtom);
   const [text] = useAtomValue(toastAtom);
   const count = useAtomValue(toastCountAtom);
-  const foot = useAtomValue(toastFootAtom);
+  const feet = useAtomValue(toastFeetAtom);
   const close = () => setVisible(false);
 
   if (!visible) return null;
@@ -32,7 +32,7 @@ function Toast() {
       icon="close"
       iconAccessibilityLabel={ownText("hideToast")}
       onIconPress={close}
-      wrapperStyle={{ bottom: Math.max(FOOT, foot) }}
+      wrapperStyle={{ bottom: Math.max(FOOT, ...feet.map(({ height }) => height)) }}
     >
       {text ?? ""}
     </Snackbar>

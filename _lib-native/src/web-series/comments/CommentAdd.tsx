@@ -10,6 +10,7 @@ import { message } from "../../i18n/texts";
 import type { ApiEnvelope } from "../../request/createHttpClient";
 import { paperThemes } from "../../theme/theme";
 import { addToast } from "../../toast/toast";
+import { useToastsAbove } from "../../toast/useToastsAbove";
 import { useAddWebSeriesComment, type WebSeriesComment } from "../seriesData";
 import {
   addCommentVisibleAtom,
@@ -73,7 +74,7 @@ export function CommentAdd({ showReply }: { showReply: boolean }) {
       <ThemeProvider theme={paperThemes.light}>
         <KeyboardAvoidingView behavior="height" style={styles.layer}>
           <Ground color="rgba(0, 0, 0, 0.5)" onPress={closeAddComment} />
-          <View style={styles.sheet}>
+          <View {...useToastsAbove()} style={styles.sheet}>
             {replyToData.commenter ? <Text>@{replyToData.commenter}</Text> : null}
             <TextInput
               autoFocus
