@@ -76,6 +76,8 @@ function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
       {purchased !== true && typeof deductVelko === "number" && (
         <Price price={episodePrice ?? 0} deductVelko={deductVelko} color={colors.primary} />
       )}
+      {/* Its line would push the buttons from under the finger when it comes. */}
+      {eligibility.isPending && <View style={styles.noPrice} />}
       {hasCoupon && <WebSeriesExchange unlocking={unlocking} />}
       {purchased !== true &&
         (onRetry ? (
@@ -150,6 +152,7 @@ function WebSeriesExchange({ unlocking }: Pick<SeriesOfferProps, "unlocking">) {
 const styles = StyleSheet.create({
   offers: { gap: 12 },
   price: { fontSize: 18, lineHeight: 26, fontWeight: "bold" },
+  noPrice: { height: 26 },
   before: { fontSize: 14, fontWeight: "normal", textDecorationLine: "line-through" },
   button: { height: 48 },
   divider: { marginVertical: 8 },

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -49,13 +49,20 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
     close,
   );
 
+  /** The card that the press is about: another one may be taken while its price is on the way. */
+  const wanted = useRef<string>(undefined);
+  const take = (card: MemberCardType) => {
+    wanted.current = card.name;
+    choose(card);
+  };
   const ask = async () => {
+    wanted.current = chosen?.name;
     const now = await askNow();
     if (now === undefined) return;
     const offered = recordsOf(now?.memberCardTypeList);
     // A press before the cards have come waits for them, and buys the one that is then chosen.
-    const { name: wanted } = chosen ?? offered[0] ?? {};
-    setAsked({ card: offered.find(({ name }) => name === wanted) });
+    const asksFor = wanted.current ?? offered[0]?.name;
+    setAsked({ card: offered.find(({ name }) => name === asksFor) });
   };
 
   const buy = () => {
@@ -85,7 +92,7 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
             accessibilityState={{ checked: each.name === chosen?.name }}
             aria-checked={each.name === chosen?.name}
             style={styles.card}
-            onPress={() => choose(each)}
+            onPress={() => take(each)}
           >
             <ChoiceMark checked={each.name === chosen?.name} />
             <Text variant="bodyMedium">

@@ -167,8 +167,10 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
   await screen.findByText(/การซื้อครั้งนี้จะหัก \d+ Velko/);
   await answer("ยกเลิก");
   const month = await screen.findByRole("radio", { name: "30 วัน" });
-  await act(async () => fireEvent.press(month));
+  // Another card that is taken while the price is on its way is the one to buy.
+  await order({ request: info, delay: 600 });
   await press(BUY_CARD);
+  await act(async () => fireEvent.press(month));
   await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
   const other = { name: "DAY", days: 1, deductVelko: 900 };
   await order({ request: info, reply: { code: 0, payload: { memberCardTypeList: [other] } } });
