@@ -70,6 +70,12 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
     else film.current?.pause();
   }, [focused, active, videoLoop]);
 
+  // Somebody may open the comments while the film leaves full screen: it must not go from beneath them.
+  const repeats = useRef(false);
+  useEffect(() => {
+    repeats.current = videoLoop === "true";
+  }, [videoLoop]);
+
   const end = async () => {
     ends.current += 1;
     const isFirst = ends.current === 1;
@@ -87,7 +93,7 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
     // Somebody may have swiped on in the meantime.
     if (!film.current) return;
     film.current.rewind();
-    if (videoLoop !== "true") {
+    if (!repeats.current) {
       nextStepAction({ currentWebShortsId: item.webShortsId, needNextPlayItem: true });
     } else if (running.current) film.current.play();
   };
