@@ -33,6 +33,7 @@ const { url } = await listen(Number(process.env.PORT ?? 0), async (message, resp
   if (subject === "sms") return sendReply(response, { body: world.sms.sent });
   if (subject === "pictures") return sendReply(response, { body: world.pictures.texts });
   if (subject === "orders") world.order(body as unknown as Order);
+  if (subject === "release") world.release();
   if (subject === "chat") return sendReply(response, { body: directChat(world.chat, body) });
   if (subject === "say") {
     const answer = await world.say(String(body.line)).then(

@@ -36,6 +36,8 @@ export interface Order {
   headers?: Record<string, string>;
   /** Milliseconds before the answer. */
   delay?: number;
+  /** The server does not begin with it before `release`. */
+  held?: boolean;
   /** The server does its work, but the answer is lost on the way. */
   loseReply?: boolean;
   /** For every such request from now on, not only the next. */
@@ -87,6 +89,7 @@ export class World {
   /** What an area has to clear away in the end. */
   readonly closing: (() => unknown)[] = [];
   private readonly orders: Order[] = [];
+  private readonly held: (() => void)[] = [];
   private readonly handlers: Handlers = {};
   private readonly servers: Server[] = [];
 
@@ -144,6 +147,12 @@ export class World {
     this.orders.push(order);
   }
 
+  /** Lets go on what has been held; what has still to come isn't held any more. */
+  release(): void {
+    for (const order of this.orders) order.held = false;
+    for (const goOn of this.held.splice(0)) goOn();
+  }
+
   private takeOrder(kind: string): Order | undefined {
     const index = this.orders.findIndex((order) => order.request === kind);
     const order = this.orders[index];
@@ -170,6 +179,7 @@ export class World {
     this.requests.push(request);
     const kind = `${request.method} ${stream ? stream[0] : request.path}`;
     const order = this.takeOrder(kind);
+    if (order?.held) await new Promise<void>((goOn) => this.held.push(goOn));
     if (order?.delay) await new Promise((resolve) => setTimeout(resolve, order.delay));
     if (order && (order.reply !== undefined || order.status)) {
       return sendReply(response, {

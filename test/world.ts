@@ -40,6 +40,9 @@ export async function sentRequests(kind?: string): Promise<SentRequest[]> {
 /** Tells the servers what the next request of a kind is to meet. */
 export const order = (next: Order) => ask("orders", next);
 
+/** The servers go on with what was held back by an order. */
+export const release = () => ask("release", {});
+
 /** Makes happen what takes people or time, as in the terminal of `npm start`; fails if nothing does. */
 export async function say(line: string): Promise<string> {
   const { said, failure } = await ask<{ said?: string; failure?: string }>("say", { line });

@@ -4,14 +4,11 @@ import { addToast, cells, message, navigate, navigationRef, strings, toastAtom }
 import { drawApp, openRoute } from "../../test/drawApp";
 import { takeTime } from "../../test/takeTime";
 import { phoneMedia } from "../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../test/world";
 import { httpGet } from "../store/shopClient";
 import type { ShopOrder } from "../store/orderRecords";
 
 afterEach(() => jest.restoreAllMocks());
-
-/** Long enough to come back and press again, on a busy machine, too. */
-const delay = 4000;
 
 async function open(route: string, params?: object): Promise<void> {
   await act(async () => navigationRef.navigate(...([route, params] as never)));
@@ -148,16 +145,29 @@ async function press(name: string): Promise<void> {
   await moment();
 }
 
+const control = (step: Walk["steps"][number]) =>
+  typeof step === "string"
+    ? screen.queryAllByRole("button", { name: step }).at(-1)
+    : screen.queryByLabelText(step[0]);
+/** What lies over some pages until the first one has its answer. */
+const cover = () => screen.queryByTestId("exchanging");
+
 /** Goes as far as the page lets somebody who has begun the same before. */
 async function tryAgain(steps: Walk["steps"]): Promise<void> {
+  await waitFor(() => expect(control(steps[0]!) ?? cover()).toBeTruthy());
   for (const step of steps) {
-    await moment();
+    if (cover()) return;
+    // A page that waits may ask no question, however long one looks for its answers.
+    await waitFor(() => expect(control(step)).toBeTruthy(), { timeout: 3000 }).catch(
+      () => undefined,
+    );
     if (typeof step !== "string") {
-      const field = screen.queryByLabelText(step[0]);
-      if (field) await act(async () => fireEvent.changeText(field, step[1]));
+      await act(async () => fireEvent.changeText(control(step)!, step[1]));
     } else {
       const button = enabled(step);
-      if (button) await act(async () => void fireEvent.press(button));
+      if (!button) return;
+      await act(async () => void fireEvent.press(button));
+      await moment();
     }
   }
 }
@@ -171,7 +181,7 @@ test.each(Object.entries(walks))(
     await forgetRequests();
     takeTime();
     await walk.open();
-    await order({ request, delay });
+    await order({ request, held: true });
     // The one before may have brought the same words.
     act(() => addToast("-"));
     for (const step of steps) {
@@ -186,6 +196,7 @@ test.each(Object.entries(walks))(
     await act(async () => navigate("Root", { screen: "Home" }));
     await walk.open().catch(() => undefined);
     await tryAgain(steps);
+    await release();
     await waitFor(() => {
       if (told) expect(cells.get(toastAtom).join()).toContain(told());
       else expect(openRoute()?.name).toBe(leadsTo);

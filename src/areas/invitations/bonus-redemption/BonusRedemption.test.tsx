@@ -3,7 +3,7 @@ import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { logIn, order, release, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
 
 const open = async (mobile: string, password = "lumora") => {
@@ -74,11 +74,12 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   );
   await screen.findByText(/0852300005 \(โทรศัพท์\) ว่าจะหักคอมมิชชั่น 100 บาทเพื่อแลกรับวงเงิน 1200/);
   screen.getByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
-  await order({ request: passDirect, status: 500, reply: { code: 9 }, delay: 300 });
+  await order({ request: passDirect, status: 500, reply: { code: 9 }, held: true });
   await pressTwice("การยืนยัน");
   await screen.findByText("เพิ่มวงเงินให้คุณแล้ว");
   // The other purchase still runs.
   expect(isBusy()).toBe(true);
+  await release();
   await screen.findByText("แลกไม่สำเร็จ");
   await waitFor(() => expect(isBusy()).toBe(false));
 
