@@ -6,6 +6,8 @@ import { press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { logIn, order, sentRequests } from "../../../../test/world";
 
+afterEach(() => jest.useRealTimers());
+
 const applications = () => sentRequests("POST /api/member/logoffWithSource");
 
 /** Up to the button that brings the question which tries to keep the member. */

@@ -33,6 +33,7 @@ async function open(info?: UserInfo) {
   opened = jest.spyOn(navigationRef, "dispatch").mockImplementation(() => undefined);
 }
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => keyValueStore.setItem(reminded, "2999-01-01"));
 
 test("a guest is led to the login page, except to the services for everybody", async () => {
@@ -90,8 +91,8 @@ test("a member whose record is lost is not taken for a guest, and may ask for it
   await logIn();
   const record = "GET /api/public/personal";
   for (let tries = 0; tries < 4; tries++) await order({ request: record, status: 500 });
-  quickenTime();
   await open();
+  quickenTime();
   expect(screen.queryByText("ไม่ได้ลงชื่อเข้าใช้")).toBeNull();
   await press("ศูนย์ช่วยเหลือ");
   // An offer may have opened over the page.
