@@ -24,3 +24,7 @@ export const flushCart = () =>
  */
 export const thenFlushCart = <Reply>(request: Promise<Reply>): Promise<Reply> =>
   request.finally(() => void flushCart());
+
+/** After something was put in from another page: until the cart has come, nobody is to read that it is empty. */
+export const thenBeginCartAnew = <Reply>(request: Promise<Reply>): Promise<Reply> =>
+  request.finally(() => void defaultQueryClient.resetQueries({ queryKey: [cartInfoQueryKey] }));

@@ -5,12 +5,13 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { watchAppState } from "../../../../test/frontAndBack";
 import { logIn, order, sentRequests } from "../../../../test/world";
+import { flushOrderItemListQuery } from "./orderItemListQuery";
 
-async function placeOrder(): Promise<string> {
+async function placeOrder(receiverId = 1000020): Promise<string> {
   const { payload } = await httpPost<{ orderSns: [string] }>("/api/order/create", {
     skuId: 100301,
     quantity: 1,
-    receiverId: 1000020,
+    receiverId,
     instalmentMethodId: 10030130,
   });
   return payload.orderSns[0];
@@ -85,4 +86,20 @@ test("an order that was paid or cancelled elsewhere is neither paid for nor show
   expect(screen.queryByText(/087-1-23456-7/)).toBeNull();
   expect(screen.queryByText("อัปโหลดสลิป")).toBeNull();
   expect(await sentRequests("GET /api/order/payment")).toHaveLength(1);
+});
+
+test("whoever has just ordered never reads that there are no orders", async () => {
+  const none = "ยังไม่มีออเดอร์ ไปเลือกชมสินค้ากันเลย";
+  await logIn("0811111111", "lumora1");
+  await drawApp();
+  await act(async () => navigate("OrdersPage", { id: "1" }));
+  await screen.findByText(none);
+  await act(async () => goBack());
+
+  await placeOrder(1000010);
+  await order({ request: "GET /api/order/ordersList", delay: 500 });
+  await act(() => flushOrderItemListQuery());
+  await act(async () => navigate("OrdersPage", { id: "1" }));
+  expect(screen.queryByText(none)).toBeNull();
+  await screen.findByText("ชำระเงินทันที");
 });

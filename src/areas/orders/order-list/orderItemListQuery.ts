@@ -17,8 +17,15 @@ export const useOrderItemListQuery = (status: string, enabled = true) =>
     enabled,
   });
 
-export const flushOrderItemListQuery = () =>
-  defaultQueryClient.invalidateQueries({ queryKey: [orderItemListKey] });
+/** A list that is not open begins anew: nobody is to read that there are no orders just after the first. */
+export const flushOrderItemListQuery = () => {
+  const queryKey = [orderItemListKey];
+  defaultQueryClient.removeQueries({
+    queryKey,
+    predicate: (query) => query.getObserversCount() === 0,
+  });
+  return defaultQueryClient.invalidateQueries({ queryKey });
+};
 
 /** Where to see what has become of an order. */
 export const myOrders: Records = {

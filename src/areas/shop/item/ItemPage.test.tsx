@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, goBack, navigate, removeToken } from "lib-native";
+import { flushCurrentUserLogin, goBack, httpPost, navigate, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
@@ -84,6 +84,23 @@ test("what is pressed before the prices have come waits for its plan", async () 
   expect(await toCart()).toEqual([
     { skuId: "100201", quantity: "1", instalmentMethodId: "10020100" },
   ]);
+});
+
+test("whoever has just put something into the cart never reads that it is empty", async () => {
+  const isEmpty = "รถเข็นของคุณยังว่างอยู่";
+  await member();
+  await httpPost("/api/cart/clear");
+  await drawApp();
+  await act(async () => navigate("Root", { screen: "Cart" }));
+  await screen.findByText(isEmpty);
+  await open(phone);
+  await press("เพิ่มใส่รถเข็น");
+  await order({ request: "GET /api/cart/get_current", delay: 1000 });
+  await press("ตกลง");
+  await screen.findByText(added);
+  await act(async () => navigate("Root", { screen: "Cart" }));
+  expect(screen.queryByText(isEmpty)).toBeNull();
+  await screen.findByText("ชำระเงิน(1)");
 });
 
 test("the chooser's button leads back to the picker as it was opened, its cross does not", async () => {

@@ -21,7 +21,7 @@ import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
 import type { ProductDetail } from "../../../store/productRecords";
 import { Introduction } from "./Introduction";
-import { thenFlushCart } from "../../orders/cart/cartInfo";
+import { thenBeginCartAnew } from "../../orders/cart/cartInfo";
 import { Aging } from "./Aging";
 import { Footer } from "./Footer";
 import { Gallery } from "./Gallery";
@@ -86,7 +86,7 @@ export function Product(props: ProductProps) {
   const [addCart, adding] = useOnePress(async () => {
     const order = await orderNow();
     if (!order) return;
-    const { code } = await thenFlushCart(legacyStore.dispatch(dispatchAdd(order)));
+    const { code } = await thenBeginCartAnew(legacyStore.dispatch(dispatchAdd(order)));
     if (code === 0) {
       // Another sheet may be open by now.
       setSheet((open) => (open === "spec" ? undefined : open));
