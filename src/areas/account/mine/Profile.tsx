@@ -1,12 +1,4 @@
-import {
-  addToast,
-  navigate,
-  ownText,
-  showWithdraw,
-  Spinner,
-  strings,
-  type CurrentUser,
-} from "lib-native";
+import { navigate, ownText, showWithdraw, Spinner, strings, type CurrentUser } from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
@@ -14,9 +6,8 @@ import { accountPictures } from "../../../../assets/account";
 import { scalePx2dp } from "../../../components";
 import { useGround } from "../../../components/useGround";
 import type { UserInfo } from "../../../store/userRecords";
-import { useRejectPostAgainDayInfo } from "../../credit/verification/rejectionQueries";
+import { useOpenVerification } from "../../credit/verification/useOpenVerification";
 import { asMember } from "./asMember";
-import { verificationObstacle } from "./verificationObstacle";
 
 /** So far the credit box reaches up into the profile. */
 export const profileOverlap = scalePx2dp(30);
@@ -87,13 +78,8 @@ function Missing({ loading, retry }: MissingProfile) {
 
 function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
   const status = newUserInfo.memeberAuthStatus;
-  const rejection = useRejectPostAgainDayInfo(!!currentUser?.id).data?.data;
-
-  const goAuth = () => {
-    const obstacle = verificationObstacle(status, rejection, strings("credit_auth_AUTH_ING"));
-    if (obstacle) addToast(obstacle);
-    else navigate("AuthInfo");
-  };
+  const underReview = strings("credit_auth_AUTH_ING");
+  const [goAuth] = useOpenVerification(status, underReview, !!currentUser?.id);
 
   if (!newUserInfo.currentUser) {
     return (
@@ -112,7 +98,7 @@ function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
       />
     );
   }
-  return <StatusLink text={`${strings("user_to_auth")} >`} onPress={goAuth} />;
+  return <StatusLink text={`${strings("user_to_auth")} >`} onPress={() => void goAuth()} />;
 }
 
 function StatusLink({ text, onPress }: { text: string; onPress: () => void }) {

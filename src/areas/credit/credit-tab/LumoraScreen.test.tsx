@@ -24,6 +24,7 @@ const open = async (mobile: string, password = "lumora") => {
 };
 const count = async (kind: string) => (await sentRequests(kind)).length;
 const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
+const allIsRead = () => waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
 
 test("a verified member reads limit and score, and each visit asks anew", async () => {
   await open("0822222222", "lumora2");
@@ -45,12 +46,11 @@ test.each([
   ["0851300002", "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน", 1, "Lumora"],
   ["0851300001", "", 0, "AuthInfo"],
 ])("%s wants to be verified: %s (%s), %s", async (mobile, obstacle, times, page) => {
+  // The press comes before the server has told how long to wait.
+  const days = "GET /api/member/authInfo/reject_post_again_day";
+  await order({ request: days, delay: 1000 });
   await open(mobile);
   await screen.findByText("100,000");
-  await waitFor(async () =>
-    expect(await count("GET /api/member/authInfo/reject_post_again_day")).toBe(1),
-  );
-  await act(async () => undefined);
   await press("ยืนยันตัวตนเลย");
   if (obstacle) await waitFor(() => expect(screen.getAllByText(obstacle)).toHaveLength(times));
   await route(page);
@@ -110,12 +110,13 @@ test("the offer to double the limit is mailed once", async () => {
   await tab("Home");
   await tab("Lumora");
   await screen.findByText("*วงเงินเพิ่มเป็น 2 เท่าแล้ว*");
-  screen.getByText("16,000");
+  await screen.findByText("16,000");
 });
 
 test("the second visit opens the window, and no later one", async () => {
   await open("0851400008");
   await screen.findByText("9,000");
+  await allIsRead();
   expect(screen.queryByText(/^วงเงินของคุณพร้อมใช้แล้ว/)).toBeNull();
   await tab("Home");
   await tab("Lumora");
@@ -141,6 +142,7 @@ test("a card won today is offered on the next visit, drawn, and taken once", asy
   await say("win 0851400008");
   await open("0851400008");
   await screen.findByText("9,000");
+  await allIsRead();
   expect(screen.queryByText(/^คุณมีสิทธิ์จับรางวัลฟรี/)).toBeNull();
   // The end of a draw notes the day after this page has read the same status.
   await tab("Home");

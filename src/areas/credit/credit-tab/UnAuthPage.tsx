@@ -1,21 +1,13 @@
-import {
-  addToast,
-  message,
-  navigate,
-  Separateamount,
-  showWithdraw,
-  type CurrentUser,
-} from "lib-native";
+import { message, Separateamount, showWithdraw, type CurrentUser } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useGround } from "../../../components/useGround";
 import { usePanelColor } from "../../account/mine/Panel";
-import { verificationObstacle } from "../../account/mine/verificationObstacle";
 import { useCashCollectionToLimitOrPassDirect } from "../../invitations/exchangeOffer";
 import type { AuthStatus } from "../creditQueries";
 import { RejectReason } from "../verification/RejectReason";
-import { useRejectPostAgainDayInfo } from "../verification/rejectionQueries";
+import { useOpenVerification } from "../verification/useOpenVerification";
 import { ImageDisable, ImageUnAuth, RegisterRewardBanner } from "./banners";
 
 interface UnAuthProps {
@@ -31,13 +23,8 @@ export function UnAuthPage({ authStatus, currentUser }: UnAuthProps) {
   const { colors } = useTheme<MD3Theme>();
   const ground = useGround();
   const panel = usePanelColor();
-  const rejection = useRejectPostAgainDayInfo(!!currentUser.id).data?.data;
-
-  const verify = () => {
-    const obstacle = verificationObstacle(authStatus, rejection, message("BHON9C"));
-    if (obstacle) addToast(obstacle);
-    else navigate("AuthInfo");
-  };
+  const underReview = message("BHON9C");
+  const [verify, opening] = useOpenVerification(authStatus, underReview, !!currentUser.id);
 
   return (
     <View style={styles.page}>
@@ -51,14 +38,15 @@ export function UnAuthPage({ authStatus, currentUser }: UnAuthProps) {
         </Text>
         <Button
           mode="contained"
+          loading={opening}
           style={styles.verify}
           contentStyle={styles.button}
-          onPress={verify}
+          onPress={() => void verify()}
         >
           {message("vi2fMB")}
         </Button>
         {(authStatus === "AUTH_ING" || authStatus === "AGAIN_AUTH") && (
-          <Text style={styles.center}>{message("BHON9C")}</Text>
+          <Text style={styles.center}>{underReview}</Text>
         )}
         {authStatus === "REJECT" && (
           <Text style={[styles.center, { color: colors.error }]}>{message("xuYTWQ")}</Text>
