@@ -123,7 +123,7 @@ test("a hurried member corrects a bank card and draws once, to what the screen s
   await act(async () => goBack());
   await onRoute("WithIndexPage");
   await press(submit);
-  expect(screen.getByLabelText(smsCode).props.value).toBe("");
+  expect((await screen.findByLabelText(smsCode)).props.value).toBe("");
 
   await say("payout 0822222222");
   await act(async () => navigate("WithApplyHistoryPage"));
@@ -211,11 +211,15 @@ test("a late answer does not call the member back, and a link without a card sta
   );
   await press("การยืนยัน");
   await screen.findByText("20,000");
-  await order({ request: "GET /api/withdrawal/getUserInfo", delay: 300 });
+  const check = "/api/withdrawal/getUserInfo";
+  await order({ request: `GET ${check}`, delay: 300 });
   await press(/^ถอนเงิน$/);
   await act(async () => navigate("WithdrawalLevelPage"));
   await screen.findByText(/แพลตฟอร์มจะคำนวณตามระดับของสมาชิก/);
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  await waitFor(async () => expect(await sentRequests(`GET ${check}`)).toHaveLength(1));
+  // The page's answer comes before one that is asked for later and takes longer.
+  await order({ request: `GET ${check}`, delay: 600 });
+  await act(async () => void (await httpGet(check)));
   expect(openRoute()?.name).toBe("WithdrawalLevelPage");
   // What this member is reminded of was shown and told of once, though telling asks for it anew.
   expect(await sentRequests("POST /api/withdrawal/modifyReminder")).toHaveLength(1);

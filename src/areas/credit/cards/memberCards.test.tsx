@@ -14,8 +14,10 @@ const open = async (mobile: string, route: "CardListPage" | "CardBuyPage" | "Rec
   await act(async () => navigate(route));
 };
 const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
-const choose = (name: string) =>
-  act(async () => fireEvent.press(screen.getByRole("radio", { name })));
+const choose = async (name: string) => {
+  const radio = await screen.findByRole("radio", { name });
+  await act(async () => fireEvent.press(radio));
+};
 const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
 
 beforeEach(async () => {
@@ -61,11 +63,12 @@ test("whoever gets no cards at first can ask again, and keeps them through a lat
   const refusal = { request: "GET /api/card/cardList", reply: { code: 1, message: "ปิดปรับปรุง" } };
   await order(refusal);
   await open("0851400001", "CardListPage");
-  await act(async () => fireEvent.press(await screen.findByText("ลองอีกครั้ง")));
+  await press("ลองอีกครั้ง");
   await screen.findByText("กำลังใช้งาน");
   await order(refusal);
-  await act(async () => void flushCardList());
-  await waitFor(async () => expect(await sentRequests(refusal.request)).toHaveLength(3));
+  // Until the refusal has come.
+  await act(() => flushCardList());
+  expect(await sentRequests(refusal.request)).toHaveLength(3);
   screen.getByText("กำลังใช้งาน");
 
   await press("ซื้อบัตรหรืออัปโหลดสลิปการโอน");
@@ -121,6 +124,7 @@ test("a purchase at the special price ends its order, and nobody asks for that a
   await press("ตกลง");
   await route("Mine");
   expect(await bodies("POST /api/card/addCardApply")).toMatchObject([{ cardType: "DISCOUNT" }]);
+  await waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
   expect(await sentRequests("GET /api/card/puyCardPageInfo")).toHaveLength(1);
 });
 

@@ -178,12 +178,14 @@ test("a rejected member reads why, finds everything filled in, and keeps what is
   await waitFor(() => expect(screen.getByLabelText("อีเมล").props.value).toBe("late@example.co.th"));
   expect(screen.getByLabelText("Line").props.value).toBe("kamon.new");
 
-  const events = (await sentRequests("POST /api/member/authInfo/event")).map(({ body }) => body);
-  expect(events).toContainEqual({
-    imei: "test-device",
-    event: "open",
-    target: "IdCardFragment",
-    os: "android",
+  await waitFor(async () => {
+    const events = (await sentRequests("POST /api/member/authInfo/event")).map(({ body }) => body);
+    expect(events).toContainEqual({
+      imei: "test-device",
+      event: "open",
+      target: "IdCardFragment",
+      os: "android",
+    });
   });
 });
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate, navigatePath } from "lib-native";
+import { goBack, httpGet, navigate, navigatePath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
@@ -41,12 +41,15 @@ test("the slip goes to the month that is shown, once, whatever the tabs have ask
   await order({ request: view, delay: 700 });
   await pressTab(nextMonth);
   await pressTab(thisMonth);
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await waitFor(async () => expect(await asked()).toHaveLength(3));
+  // Both answers come before one that is asked for later and takes longer.
+  await order({ request: view, delay: 1000 });
+  await act(async () => void (await httpGet(`/api/bill/billView?month=${current}`)));
   screen.getByText("ยอดคงค้าง(฿)");
-  expect(await asked()).toHaveLength(3);
   await order({ request: view, status: 500 });
   await pressTab(nextMonth);
-  await screen.findByText("ยอดคงค้าง(฿)");
+  await screen.findByText("คำร้องผิดปกติ");
+  screen.getByText("ยอดคงค้าง(฿)");
   await press(upload);
   await onRoute("BillRepaymentUpload");
 
