@@ -1,3 +1,4 @@
+import { useSeen } from "lib-native";
 import { Image, Pressable, StyleSheet, type ImageSourcePropType } from "react-native";
 
 import { getWidthDp, scalePx2dp } from "../../../components";
@@ -12,13 +13,16 @@ interface BannerProps {
 
 /** A picture across the page that says itself where it leads. */
 export function Banner({ picture, size, label, onPress }: BannerProps) {
+  // It may come late, right where the finger is about to press what it pushes away.
+  const seen = useSeen();
+
   return (
     <Pressable
       accessibilityRole={onPress ? "button" : "image"}
       accessibilityLabel={label}
       disabled={!onPress}
       style={[styles.banner, size.width < getWidthDp() && styles.round]}
-      onPress={onPress}
+      onPress={() => seen() && onPress?.()}
     >
       <Image source={picture} style={size} />
     </Pressable>
