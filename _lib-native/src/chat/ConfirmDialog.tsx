@@ -20,7 +20,7 @@ interface ConfirmDialogProps {
 /** Asks before something is done to a person or a group. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { visible, text, children, confirmText, onClose, onConfirm } = props;
-  const [confirm] = useOnePress(async () => onConfirm());
+  const [confirm, isUnderWay] = useOnePress(async () => onConfirm());
 
   return (
     <ScreenDialog visible={visible} onDismiss={onClose}>
@@ -30,7 +30,9 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
       </Dialog.Content>
       <Dialog.Actions>
         <Button onPress={onClose}>{message("jxD+iQ")}</Button>
-        <Button onPress={() => void confirm()}>{confirmText ?? message("7HDCCc")}</Button>
+        <Button disabled={isUnderWay} onPress={() => void confirm()}>
+          {confirmText ?? message("7HDCCc")}
+        </Button>
       </Dialog.Actions>
     </ScreenDialog>
   );

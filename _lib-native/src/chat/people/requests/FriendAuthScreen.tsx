@@ -103,7 +103,7 @@ interface RequestProps {
 
 function Request({ item, seen, description, onPress, accept, refuse }: RequestProps) {
   const { nikeName = "", avatar } = item;
-  const [answer] = useOnePress(async (send: RequestProps["accept"]) => {
+  const [answer, isUnderWay] = useOnePress(async (send: RequestProps["accept"]) => {
     if (seen()) await tellWhenOffline(send(item));
   });
 
@@ -117,10 +117,10 @@ function Request({ item, seen, description, onPress, accept, refuse }: RequestPr
         onPress={onPress}
       />
       <View style={styles.answers}>
-        <Button mode="contained" onPress={() => void answer(accept)}>
+        <Button mode="contained" disabled={isUnderWay} onPress={() => void answer(accept)}>
           {message("1qT6e+")}
         </Button>
-        <Button mode="contained-tonal" onPress={() => void answer(refuse)}>
+        <Button mode="contained-tonal" disabled={isUnderWay} onPress={() => void answer(refuse)}>
           {message("Mbr/CQ")}
         </Button>
       </View>
