@@ -50,7 +50,8 @@ export function FavoriteList() {
     refreshWhenLost(mutateAsync({ webSeriesIds: selected }), refresh).then(
       () => {
         refresh();
-        setSelected([]);
+        // Others may have been ticked meanwhile.
+        setSelected((ids) => ids.filter((id) => !selected.includes(id)));
       },
       () => undefined,
     );
