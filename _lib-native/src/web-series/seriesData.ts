@@ -5,6 +5,7 @@ import { defaultQueryClient } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
 import { httpGet, httpPatch, httpPost } from "../request/httpClient";
+import { inTime } from "../request/inTime";
 import { addToast } from "../toast/toast";
 import { usePages } from "./pages";
 import { HISTORY_INSERT, type PlayHistoryRecord } from "./playHistoryRecord";
@@ -44,6 +45,9 @@ const NEXT = "/api/v2/public/web_series/item/next";
 const STATISTICS = "/api/v2/public/shorts/statistic-member-follow/{0}/{1}";
 export const PLAY_HISTORY = "/api/v2/member/web-series/all_play-history";
 
+/** So long a press on a locked episode waits to hear whether it is open by now. */
+const PATIENCE = 5_000;
+
 const invalidate = (...queryKey: unknown[]) => defaultQueryClient.invalidateQueries({ queryKey });
 
 export const useWebSeriesPageInfo = () =>
@@ -65,6 +69,13 @@ export const useWebSeriesAndWebisodes = (id?: string) =>
 /** Without a number, of every series. */
 export const flushWebSeriesAndWebisodes = (id?: string) =>
   id === undefined ? invalidate(ITEM) : invalidate(ITEM, { id });
+/** The series anew, where a payment has changed it and the answer has still to come. */
+export async function seriesAfterPayment(id: string): Promise<WebShorts | null | undefined> {
+  const queryKey = [ITEM, { id }];
+  if (!defaultQueryClient.getQueryState(queryKey)?.isInvalidated) return undefined;
+  const reading = defaultQueryClient.fetchQuery<ApiEnvelope<WebShorts | null>>({ queryKey });
+  return (await inTime(PATIENCE, reading).catch(() => undefined))?.payload;
+}
 export const getWebSeriesAndWebisodes = (id: string) =>
   httpGet<WebShorts | null>(getUrl(ITEM, { id, needEpisodes: true }));
 

@@ -4,12 +4,14 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { Spinner } from "../../components/Spinner";
 import { staysPressed } from "../../components/staysPressed";
 import { ownText } from "../../i18n/ownTexts";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { openBuyEpisodes } from "../feedCells";
 import { recommendCurrent } from "../recommendCurrent";
 import { getCurrentRecommendWebShorts } from "../recommended";
+import { seriesAfterPayment } from "../seriesData";
 import {
   descriptionEpisodesBottomSheetAtom,
   descriptionEpisodesBottomSheetClose,
@@ -43,7 +45,9 @@ function useLiesOverSeries() {
 /** All episodes of a series; locked ones lead to the ways to unlock them. */
 export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
   const { colors } = useTheme<MD3Theme>();
+  const navigation = useNavigation();
   const [chosen, setChosen] = useState(-1);
+  const [awaited, setAwaited] = useState<number>();
   const grid = useRef<ScrollView>(null);
   const { leave, giveTo } = useOwnPlace();
   const liesOverSeries = useLiesOverSeries();
@@ -51,7 +55,6 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
   const id = String(item.id ?? "");
 
   const play = (episode: number) => {
-    if (episode > open) return openBuyEpisodes(id);
     if (String(getCurrentRecommendWebShorts()?.id) === id) void recommendCurrent(id, episode);
     void setCurrentTheaterProps(id, episode);
     if (!cells.get(descriptionEpisodesBottomSheetAtom).visible) {
@@ -59,6 +62,16 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
       else giveTo("WebSeriesPlayer", { id, episode });
     }
     descriptionEpisodesBottomSheetClose();
+  };
+
+  /** Right after a payment, what it has opened may still be shown as locked. */
+  const pressLocked = async (episode: number) => {
+    setAwaited(episode);
+    const now = await seriesAfterPayment(id);
+    setAwaited(undefined);
+    if (!navigation.isFocused()) return;
+    if (episode > (now?.webisodeList?.length ?? 0)) openBuyEpisodes(id);
+    else play(episode);
   };
 
   return (
@@ -98,12 +111,16 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
                 }
                 hitSlop={5}
                 style={[styles.cell, { backgroundColor: colors.surfaceVariant }]}
-                onPress={() => play(episode)}
+                onPress={() => (episode > open ? void pressLocked(episode) : play(episode))}
               >
                 <Text>{episode}</Text>
                 {episode > open && (
                   <View style={styles.lock}>
-                    <Icon source="lock" size={25} color="grey" />
+                    {episode === awaited ? (
+                      <Spinner size={25} />
+                    ) : (
+                      <Icon source="lock" size={25} color="grey" />
+                    )}
                   </View>
                 )}
               </Pressable>

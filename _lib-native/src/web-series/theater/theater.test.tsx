@@ -58,8 +58,9 @@ test("from its own page a series plays in the page's place, and unlocks there", 
   await screen.findByText("ซื้อซีรีส์เรื่องนี้เลย");
   // The card for everything opens this page's episodes, too.
   await press("ซื้อบัตรสมาชิกเลย");
+  // The page still shows the lock when the episode is pressed.
+  await order({ request: "GET /api/v2/public/web_series/item", delay: 600 });
   await press("ยืนยัน");
-  await waitFor(() => expect(screen.queryByRole("button", { name: /^9 / })).toBeNull());
   await press("9");
   await plays("series=12&episode=9");
   expect(openRoute()).toMatchObject({ name: "WebSeriesPlayer", params: { id: "12" } });

@@ -74,11 +74,12 @@ export function useUnlocking(webSeriesId = "") {
 
   const [exchangeCoupon] = useWrite(`series ${webSeriesId}`, () => ({
     send: () => exchangeWebSeriesRequest(webSeriesId),
-    // What is open now is asked for once the price is known anew.
+    // The films are asked for once the price is known anew; the locks on the series' own page go before.
     changes: async (_, outcome) => {
+      const series = flushWebSeriesAndWebisodes(webSeriesId);
       await flushMemberEpisodeEligibilityInfo(webSeriesId).catch(() => undefined);
       reloadFilms(outcome);
-      await Promise.all([flushWebSeriesAndWebisodes(webSeriesId), flushWebSeriesPageInfo()]);
+      await Promise.all([series, flushWebSeriesPageInfo()]);
     },
     records: boughtSeries,
     spent: () => closePortalOf(webSeriesId),
