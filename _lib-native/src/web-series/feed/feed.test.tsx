@@ -7,6 +7,7 @@ import { quickenTime, until } from "../../../../test/quickTime";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { keepAwake } from "../../platform/keepAwake";
+import { defaultQueryClient } from "../../query/queryClient";
 import { directionOf } from "../player/filmGestures";
 import { recommendCurrent } from "../recommendCurrent";
 
@@ -21,6 +22,9 @@ const end = async () => {
 };
 const plays = (address: string) =>
   waitFor(() => expect(screen.getByTestId("film").props.accessibilityLabel).toMatch(address));
+
+/** Whatever has been sent to be noted has arrived. */
+const answered = () => waitFor(() => expect(defaultQueryClient.isMutating()).toBe(0));
 
 const openFeed = () => act(async () => navigate("Root", { screen: "WebSeries" }));
 
@@ -39,8 +43,11 @@ test("an episode that ends is noted once and makes room for the next; a short re
   await end();
   await plays("series=2&episode=2");
   await end();
+  // The third one is locked.
+  await waitFor(() => expect(screen.queryByTestId("film")).toBeNull());
+  await answered();
   const records = await sentRequests(HISTORY);
-  expect(records.map(({ body }) => [body.playEpisode, body.playCompleted])).toEqual([
+  expect(records.map(({ body }) => [body.playEpisode, body.playCompleted]).sort()).toEqual([
     ["1", "true"],
     ["2", "true"],
   ]);
@@ -54,16 +61,19 @@ test("an episode that ends is noted once and makes room for the next; a short re
   await waitFor(() => expect(told).toEqual(["rewind", "play"]));
   await end();
   await waitFor(() => expect(told).toHaveLength(4));
+  await answered();
   expect(await sentRequests(VIEWS)).toHaveLength(1);
   expect(await sentRequests(RECOMMEND)).toEqual([]);
 });
 
 test("two taps before anything is drawn anew like a film once", async () => {
   await begin();
+  await act(() => recommendCurrent("8", 1));
   await openFeed();
   await pressTwice(/^ถูกใจ/);
   const button = () => screen.getByRole("button", { name: /^ถูกใจ/ });
   await waitFor(() => expect(button().props.accessibilityState.selected).toBe(true));
+  await answered();
   expect(await sentRequests("POST /api/v2/member/web_series/statistics/like")).toHaveLength(1);
 });
 
@@ -98,6 +108,7 @@ test("a server that fails is asked again at once, then after pauses, while someb
   await act(async () => navigate("WebSeriesTheater"));
   const before = await count();
   await act(async () => jest.advanceTimersByTime(60_000));
+  expect(feed.read().loading).toBe(false);
   expect(await count()).toBe(before);
   await act(async () => goBack());
   await asked(before + 1);

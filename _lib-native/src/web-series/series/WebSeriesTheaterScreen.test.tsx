@@ -13,7 +13,8 @@ test("the list is asked for once at each visit, and again for another category",
   const categories = async () =>
     (await sentRequests(LIST))
       .filter(({ query }) => query.page === "0")
-      .map(({ query }) => query.categoryId);
+      .map(({ query }) => query.categoryId)
+      .sort();
   const visit = async () => {
     await forgetRequests();
     await act(async () => navigate("WebSeriesTheater"));
@@ -23,8 +24,11 @@ test("the list is asked for once at each visit, and again for another category",
   await visit();
   // Which categories there are has still to come.
   await waitFor(async () => expect(await categories()).toEqual(["", "1"]));
+  // A list that is still being read is not asked for again.
+  await screen.findByText("ไม่มีข้อมูลอีกแล้ว");
   await act(async () => goBack());
   await visit();
+  await waitFor(async () => expect(await categories()).toEqual(["1"]));
   await press("ความรัก");
   await waitFor(async () => expect(await categories()).toEqual(["1", "2"]));
 });

@@ -114,6 +114,7 @@ test("a server in trouble neither sells a draw unseen nor takes the prize off th
   await act(async () => void fireEvent.press(again));
 
   await press("ยืนยันจับรางวัล");
+  await screen.findByRole("button", { name: "ยืนยัน" });
   await order(refused);
   await press("ยืนยัน");
   await screen.findByText("ฟรีคูปอง 20 บาท");

@@ -19,6 +19,10 @@ async function openLanding(state: object, answer: object) {
   await act(async () => navigate("ReceiveFreeCoupon"));
 }
 
+/** After each try the page asks anew, and must not take the answer that the next test has ordered. */
+const asksAnew = () =>
+  waitFor(async () => expect(await sentRequests(`GET ${free}`)).toHaveLength(2));
+
 test.each([
   ["NO_LOGIN", texts, "เข้าสู่ระบบ"],
   ["NO_AUTH", texts, "ยื่นเอกสารรับรอง"],
@@ -34,6 +38,7 @@ test.each([
   screen.getByRole("button", { name: button });
   const sent = await sentRequests(`POST ${free}`);
   expect(sent.map(({ body }) => body)).toEqual([{ id: "7", channel: "line" }]);
+  await asksAnew();
 });
 
 test("a server in trouble says why", async () => {
@@ -41,6 +46,7 @@ test("a server in trouble says why", async () => {
   await openLanding({ status: "READY", id: 7 }, answer);
   await press("ฟรีคูปอง");
   await screen.findByText("ระบบขัดข้อง");
+  await asksAnew();
 });
 
 test("a tap asks again for what the server could not tell", async () => {
@@ -59,10 +65,11 @@ test("a drama coupon is received by its campaign; without one nothing is asked",
   await forgetRequests();
   await act(async () => openPath("shorts/coupon/receive"));
   await press("คูปอง");
-  expect((await sentRequests()).filter(({ path }) => path === series)).toEqual([]);
-
   await act(async () => openPath("shorts/coupon/receive?channel=new-dramas"));
   await press("คูปอง");
   await press("ไปดูซีรีส์");
   await waitFor(() => expect(openRoute()?.name).toBe("WebSeriesTheater"));
+  const asked = (await sentRequests()).filter(({ path }) => path === series);
+  const channels = asked.map(({ query, body }) => query.channel ?? body.channel);
+  expect(new Set(channels)).toEqual(new Set(["new-dramas"]));
 });
