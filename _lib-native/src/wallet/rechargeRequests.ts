@@ -67,12 +67,13 @@ export const useVelkoRechargeHistoryPage = () =>
     },
   });
 
+/** The log begins anew: nobody is to read there that no slip has come, just after the first. */
 export const flushVelkoRechargeHistoryPage = () =>
-  defaultQueryClient.invalidateQueries({ queryKey: [historyPath] });
+  defaultQueryClient.resetQueries({ queryKey: [historyPath] });
 
 export const rechargeRecords: Records = {
   title: () => message("2fIOxb"),
-  forget: () => defaultQueryClient.resetQueries({ queryKey: [historyPath] }),
+  forget: flushVelkoRechargeHistoryPage,
 };
 
 const giftPath = "/api/v2/member/velko/receive";

@@ -164,12 +164,14 @@ export const useBuyCouponRecordPage = () =>
     },
   });
 
-export const flushBuyCouponRecordPage = () => flush(buyRecordsKey);
+/** The log begins anew: nobody is to read there that nothing was bought, just after the first purchase. */
+export const flushBuyCouponRecordPage = () =>
+  defaultQueryClient.resetQueries({ queryKey: [buyRecordsKey] });
 
 /** Tells whether a purchase has arrived. */
 export const buyCouponRecords: Records = {
   title: () => message("oHbqv+"),
-  forget: () => defaultQueryClient.resetQueries({ queryKey: [buyRecordsKey] }),
+  forget: flushBuyCouponRecordPage,
 };
 
 /** How far the review of a purchase is. */
