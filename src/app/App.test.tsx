@@ -17,7 +17,7 @@ import { Linking } from "react-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { quickenTime, until } from "../../test/quickTime";
-import { forgetRequests, logIn, order, sentRequests } from "../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../test/world";
 import { httpGet } from "../../_lib-native/src/request/httpClient";
 import { AppCommon } from "./AppCommon";
 
@@ -128,9 +128,10 @@ test.each([
   ],
 ])("a late refusal leads nobody to the login page once %s", async (_, meanwhile) => {
   await drawApp();
-  await order({ request: "GET /api/slow", reply: { code: -2 }, delay: 1000 });
+  await order({ request: "GET /api/slow", reply: { code: -2 }, held: true });
   const late = httpGet("/api/slow");
   await act(meanwhile);
+  await release();
   await act(() => late);
   await expectRoute({ name: "Home" });
 });
@@ -138,12 +139,13 @@ test.each([
 test("a server that does not tell who is there holds up the tabs for 10 s; its answer counts", async () => {
   await logIn("0822222222", "lumora2");
   defaultQueryClient.clear();
-  await order({ request: "GET /api/public/getCurrentUser", delay: 3000 });
+  await order({ request: "GET /api/public/getCurrentUser", held: true });
   quickenTime();
   await renderAsync(<AppCommon />);
   await act(async () => jest.advanceTimersByTime(10_000));
   jest.useRealTimers();
   await expectTabs("Home", "Category", "Cart", "Mine");
+  await release();
   await expectTabs("Home", "Category", "Lumora", "Cart", "Mine");
 });
 

@@ -5,7 +5,7 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { phoneCamera } from "../../../test/phoneCamera";
 import { phoneMedia } from "../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { goBack, navigate } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
@@ -128,7 +128,7 @@ describe("a short", () => {
 
   test("whose page is left is not published, nor does its upload reach the next take", async () => {
     await film();
-    await order({ request: UPLOAD, delay: 500 });
+    await order({ request: UPLOAD, held: true });
     await press(publish);
     await screen.findByText("กำลังอัปโหลด");
     await act(async () => goBack());
@@ -136,15 +136,17 @@ describe("a short", () => {
     await press(start);
     await press(stop);
     await isOn("ShortPublishPage");
+    await release();
     await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
     expect(result().uploadResult).toBeUndefined();
     expect(await sentRequests(PUBLISH)).toEqual([]);
 
     // The reply to a publishing that nobody waits for leaves the next take alone.
-    await order({ request: PUBLISH, delay: 500 });
+    await order({ request: PUBLISH, held: true });
     await press(publish);
     await waitFor(async () => expect(await sentRequests(PUBLISH)).toHaveLength(1));
     await act(async () => goBack());
+    await release();
     await waitFor(() => expect(toast()).toBe("โพสต์สำเร็จ"));
     await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
     expect(openRoute()?.name).toBe("ShortPublishHome");
@@ -181,13 +183,14 @@ describe("a short", () => {
     await press(stop);
     await isOn("ShortEdit");
     await press("ถัดไป");
-    await order({ request: PUBLISH, delay: 5000 });
+    await order({ request: PUBLISH, held: true });
     await press(publish);
     await waitFor(async () => expect(await sentRequests(PUBLISH)).toHaveLength(1));
     await press("ย้อนกลับ");
     await isOn("ShortEdit");
     await press("ถัดไป");
     await press("กำลังโพสต์");
+    await release();
     await screen.findByText("โพสต์สำเร็จ");
     await isOn("WebSeries");
     expect(await sentRequests(PUBLISH)).toHaveLength(1);

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { keyValueStore, navigate } from "lib-native";
+import { httpGet, keyValueStore, navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
 
 const field = "E-mail";
 const save = "บันทึก";
@@ -54,13 +54,15 @@ test("a new address counts only once the server has taken it; a repeated one wai
 });
 
 test("the known address never replaces what was typed before it came", async () => {
-  await order({ request: "GET /api/public/email/detail", delay: 300 });
+  await order({ request: "GET /api/public/email/detail", held: true });
   await open();
   await fill({ [field]: "typed@first.th" });
   await waitFor(async () =>
     expect(await sentRequests("GET /api/public/email/detail")).toHaveLength(1),
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await release();
+  // The page has had its answer by the time that a later question has one.
+  await act(() => httpGet("/api/public/email/detail"));
   expect(text()).toBe("typed@first.th");
 });
 

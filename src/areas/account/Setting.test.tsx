@@ -14,7 +14,7 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { pressTwice } from "../../../test/form";
 import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
-import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
 
 const logout = "ออกจากบัญชีปัจจุบัน";
 const nobody = "ไม่ได้เข้าสู่ระบบในขณะนี้";
@@ -82,11 +82,11 @@ test.each([
   stop();
 });
 
-/** Presses the button and waits until the server has a request that it will be long about. */
-async function logOutWithSlow(request: string, delay: number) {
+/** Presses the button and waits until the server has a request that it is long about. */
+async function logOutWithSlow(request: string) {
   await openAsMember();
   await forgetRequests();
-  await order({ request, delay });
+  await order({ request, held: true });
   quickenTime();
   fireEvent.press(screen.getByText(logout));
   await act(() => until(async () => (await sentRequests(request)).length));
@@ -101,7 +101,7 @@ async function expectNewLogin() {
 }
 
 test("refreshes that hang keep the login on the phone for 10 s at most", async () => {
-  await logOutWithSlow("GET /api/public/getCurrentUser", 60_000);
+  await logOutWithSlow("GET /api/public/getCurrentUser");
   expect((await keys())[1]).toBe("old");
   await act(async () => jest.advanceTimersByTime(10_000));
   expect(await keys()).toEqual([null, null]);
@@ -109,22 +109,24 @@ test("refreshes that hang keep the login on the phone for 10 s at most", async (
   jest.useRealTimers();
 });
 
-test.each([
-  { slow: "GET /api/member/logout", delay: 1000 },
-  { slow: "GET /api/public/getCurrentUser", delay: 60_000 },
-])("whoever logs in during a logout with a slow $slow stays logged in", async ({ slow, delay }) => {
-  await logOutWithSlow(slow, delay);
-  await act(logInAnew);
-  await act(() => until(() => screen.queryByRole("button", { name: logout, disabled: false })));
-  await expectNewLogin();
-});
+test.each(["GET /api/member/logout", "GET /api/public/getCurrentUser"])(
+  "whoever logs in during a logout with a slow %s stays logged in",
+  async (slow) => {
+    await logOutWithSlow(slow);
+    await act(logInAnew);
+    await release();
+    await act(() => until(() => screen.queryByRole("button", { name: logout, disabled: false })));
+    await expectNewLogin();
+  },
+);
 
 test("a login that is under way when a logout takes the keys gets its own", async () => {
-  await logOutWithSlow("GET /api/public/getCurrentUser", 60_000);
-  await order({ request: "POST /api/member/login", delay: 500 });
+  await logOutWithSlow("GET /api/public/getCurrentUser");
+  await order({ request: "POST /api/member/login", held: true });
   const login = logInAnew();
   await act(async () => jest.advanceTimersByTime(10_000));
   expect(await keys()).toEqual([null, null]);
+  await release();
   await act(() => login);
   await expectNewLogin();
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press, pressTwice } from "../../../../test/form";
 import { mediaLibrary, phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { toastAtom } from "../../toast/toast";
@@ -77,11 +77,12 @@ describe("in the feed", () => {
 
   test("a deletion leads on from the film that is gone, and from no other", async () => {
     const DELETE = "PATCH /api/v2/member/shorts/delete";
-    await order({ request: DELETE, delay: 400 });
+    await order({ request: DELETE, held: true });
     await openSheet("25");
     await pressTwice("ลบ");
     await act(() => recommendNext());
     const next = feed.read().data?.id;
+    await release();
     await waitFor(() => expect(toast()).toBe("ลบสำเร็จแล้ว"));
     expect(feed.read()).toMatchObject({ loading: false, data: { id: next } });
     expect(await sentRequests(DELETE)).toHaveLength(1);
@@ -89,11 +90,12 @@ describe("in the feed", () => {
     // Whoever has gone elsewhere before the reply stays there.
     await act(async () => navigate("Root", { screen: "Home" }));
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
-    await order({ request: DELETE, delay: 400, reply: { code: 0 } });
+    await order({ request: DELETE, held: true, reply: { code: 0 } });
     await press(/^เมนูเพิ่มเติม/);
     cells.set(toastAtom, []);
     await press("ลบ");
     await act(async () => goBack());
+    await release();
     await waitFor(() => expect(toast()).toBe("ลบสำเร็จแล้ว"));
     expect(openRoute()?.name).toBe("Home");
 
@@ -119,18 +121,19 @@ describe("in the feed", () => {
     expect(screen.getByLabelText(words).props.value).toBe("ดูสิ");
 
     await forgetRequests();
-    await order({ request: FORWARD, delay: 1500, reply: { code: 1, message: "ไม่ได้" } });
+    await order({ request: FORWARD, held: true, reply: { code: 1, message: "ไม่ได้" } });
     await answer("ส่งต่อ");
     await act(async () => fireEvent.press(screen.getAllByLabelText("ปิด").at(-1)!));
     await openSheet("1");
     await press("ส่งต่อ");
     await fill({ [words]: "ดูสิ" });
     expect(screen.getByRole("button", { name: "ส่งต่อ" })).toBeDisabled();
+    await release();
     await waitFor(() => expect(toast()).toBe("ไม่ได้"));
     await waitFor(() => expect(screen.getByRole("button", { name: "ส่งต่อ" })).toBeEnabled());
 
     await forgetRequests();
-    await pressTwice("ส่งต่อ");
+    await answer("ส่งต่อ", 2);
     await waitFor(() => expect(toast()).toBe("ส่งต่อแล้ว"));
     await waitFor(() =>
       expect(feed.read().data).toMatchObject({ personOriginal: "FORWARD", description: "ดูสิ" }),

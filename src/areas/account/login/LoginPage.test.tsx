@@ -11,7 +11,14 @@ import {
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { forgetRequests, logIn, order, pictureText, sentRequests } from "../../../../test/world";
+import {
+  forgetRequests,
+  logIn,
+  order,
+  pictureText,
+  release,
+  sentRequests,
+} from "../../../../test/world";
 
 const mobile = "กรุณาใส่เบอร์โทรศัพท์";
 const password = "กรุณาใส่รหัสผ่าน";
@@ -120,12 +127,9 @@ test("the server asks for a picture: a wrong copy costs only the copy", async ()
   });
 });
 
-test.each([
-  { record: "comes late", delay: 600 },
-  { record: "does not come", delay: 60_000 },
-])(
-  "whoever logs in after another member never sees theirs, though the own record $record",
-  async ({ delay }) => {
+test.each(["comes late", "does not come"])(
+  "whoever logs in after another member never sees theirs, though the own record %s",
+  async (fate) => {
     const stop = onMemberLeft(forgetFormerMember);
     await logIn();
     await drawApp();
@@ -135,12 +139,13 @@ test.each([
     await forgetRequests();
     await fill({ [mobile]: "0833333333", [password]: "lumora3" });
     const record = "GET /api/public/getCurrentUser";
-    await order({ request: record, delay });
+    await order({ request: record, held: true });
     quickenTime();
     await press(login);
     await act(() => until(async () => (await sentRequests(record)).length));
     expect(openRoute()?.name).toBe("Login");
 
+    if (fate === "comes late") await release();
     await act(() => until(() => openRoute()?.name === "Mine"));
     expect(screen.queryByText("0811111111")).toBeNull();
     await act(() => until(() => screen.queryByText("0833333333")));
