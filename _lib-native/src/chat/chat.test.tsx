@@ -4,6 +4,7 @@ import Database from "better-sqlite3";
 import { directChat } from "../../../test/chat";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
+import { reachChat } from "../../../test/reachChat";
 import { logIn, say } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { sendPacket } from "../messenger/connection/publish";
@@ -13,6 +14,7 @@ import { publishGroupQuit } from "../messenger/groups/groupCommands";
 import { chatAtom } from "../messenger/messages/chatWindow";
 import { queryRosterItemByRosterId } from "../messenger/rosters/rosterRows";
 import { goBack, navigate, navigationRef } from "../navigation/navigationRef";
+import { httpGet } from "../request/httpClient";
 import { toastAtom } from "../toast/toast";
 import { flushCurrentUserLogin } from "../user/currentUser";
 import { openChat } from "./openChat";
@@ -40,6 +42,7 @@ describe("a member's chats", () => {
     await logIn("0822222222", "lumora2");
     await drawApp();
     await waitFor(() => expect(rowOf(mint)?.status).toBe("A"));
+    await reachChat();
   });
 
   // A logout behind an open app would close the database in the middle of the next test.
@@ -166,8 +169,10 @@ describe("a member's chats", () => {
   test("a chat waits with what is typed for a login that has run out, and closes without one", async () => {
     await act(async () => navigate("ChatList"));
     await open(ann);
-    const runOut = async () => {
+    const runOut = async (isRefusedBefore = false) => {
       await say("sign-out 0822222222");
+      // What else is asked for may lead to the login page before the chat knows who is there.
+      if (isRefusedBefore) await act(async () => void (await httpGet("/api/member/point/logs")));
       await act(() => flushCurrentUserLogin());
       await waitFor(() => expect(pages().slice(-3)).toEqual(["ChatList", "Chat", "Login"]));
     };
@@ -178,9 +183,14 @@ describe("a member's chats", () => {
     await act(async () => goBack());
     expect((await screen.findByLabelText(field)).props.value).toBe("dear Ann");
 
-    await runOut();
-    await act(async () => goBack());
-    await waitFor(() => expect(pages().at(-1)).toBe("ChatList"));
+    for (const isRefusedBefore of [false, true]) {
+      await runOut(isRefusedBefore);
+      await act(async () => goBack());
+      await waitFor(() => expect(pages().at(-1)).toBe("ChatList"));
+      await act(() => logIn("0822222222", "lumora2"));
+      await waitFor(() => expect(rowOf(ann)).toBeDefined());
+      await open(ann);
+    }
   });
 
   test("the chat of a group that was quit closes beneath the page that is read by then", async () => {

@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { navigate } from "../../navigation/navigationRef";
@@ -17,6 +17,12 @@ export function useAbsentMember() {
   const isAbsent = !!member && !present;
 
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isUnderLogin = useEffectEvent(() => {
+    const routes = navigation.getState()?.routes ?? [];
+    return routes[routes.findIndex((route) => route.key === key) + 1]?.name === "Login";
+  });
   const { leave } = useOwnPlace();
   const close = useEffectEvent(leave);
   useEffect(() => onNextMember(() => close()), []);
@@ -24,7 +30,9 @@ export function useAbsentMember() {
   const hasAsked = useRef(false);
   useEffect(() => {
     if (!isAbsent) hasAsked.current = false;
-    else if (!isFocused || isPending) return;
+    // An answer to something else may have led there first.
+    else if (!isFocused) hasAsked.current ||= isUnderLogin();
+    else if (isPending) return;
     else if (hasAsked.current) close();
     else {
       hasAsked.current = true;
