@@ -113,19 +113,28 @@ const scrollTo = (distanceFromEnd: number) =>
 test("the log goes on at its very end, and a refresh begins it anew", async () => {
   const pages = async () =>
     (await sentRequests("GET /api/member/point/logPage")).map(({ query }) => query.pageNumber);
+  const rows = () => screen.getAllByText(/^[+-]\d+ Velko$/).length;
+  const refresh = async () => {
+    const control = () => screen.getByTestId("paged").props.refreshControl.props;
+    await act(async () => control().onRefresh());
+    await waitFor(() => expect(control().refreshing).toBe(false));
+  };
   await act(async () => navigate("UserPointList"));
   await screen.findByText("โหลดเพิ่มเติม...");
+  const first = rows();
   await scrollTo(2);
-  expect(await pages()).toEqual(["0"]);
+  // Whatever the drag had asked for would be with the server before this.
+  await refresh();
+  expect(await pages()).toEqual(["0", "0"]);
   await scrollTo(1);
-  await waitFor(async () => expect(await pages()).toEqual(["0", "1"]));
-  await act(async () => fireEvent.press(await screen.findByText("โหลดเพิ่มเติม...")));
+  await waitFor(() => expect(rows()).toBeGreaterThan(first));
+  await act(async () => fireEvent.press(screen.getByText("โหลดเพิ่มเติม...")));
   await screen.findByText("ไม่มีข้อมูลอีกแล้ว");
 
-  const { refreshControl } = screen.getByTestId("paged").props;
-  await act(async () => refreshControl.props.onRefresh());
+  await refresh();
   await screen.findByText("โหลดเพิ่มเติม...");
-  expect(await pages()).toEqual(["0", "1", "2", "0"]);
+  expect(rows()).toBe(first);
+  expect(await pages()).toEqual(["0", "0", "1", "2", "0"]);
 });
 
 test("another year that does not come leaves the former one with its sums", async () => {

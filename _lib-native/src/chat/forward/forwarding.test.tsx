@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { directChat } from "../../../../test/chat";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
+import { reachChat } from "../../../../test/reachChat";
 import { logIn } from "../../../../test/world";
 import { publish } from "../../messenger/connection/publish";
 import { databaseCallback } from "../../messenger/database/databaseCallback";
@@ -54,6 +55,7 @@ describe("in the app", () => {
     await logIn("0822222222", "lumora2");
     await drawApp();
     await waitFor(() => expect(queryRosterItemByRosterId(mint)?.status).toBe("A"));
+    await reachChat();
   });
 
   test("a message goes to each chosen chat once, behind a few words", async () => {

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { directChat } from "../../../../test/chat";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
+import { reachChat } from "../../../../test/reachChat";
 import { logIn, say } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { getNabriId } from "../../messenger/connection/mqttData";
@@ -62,6 +63,7 @@ describe("in the app", () => {
     await logIn("0822222222", "lumora2");
     await drawApp();
     await waitFor(() => expect(queryRosterItemByRosterId(mint)?.status).toBe("A"));
+    await reachChat();
   });
 
   test("two quick taps found one group, and its chat takes the place of the page", async () => {

@@ -4,12 +4,12 @@ import { directChat } from "../../../../test/chat";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
+import { reachChat } from "../../../../test/reachChat";
 import { logIn, order, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { databaseCallback } from "../../messenger/database/databaseCallback";
 import { getNabriId } from "../../messenger/connection/mqttData";
 import type { MemberRosterRequest } from "../../messenger/protocol/packets.generated";
-import { queryBlackList } from "../../messenger/requests/relations";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
 import { navigate } from "../../navigation/navigationRef";
 import { toastAtom } from "../../toast/toast";
@@ -34,8 +34,7 @@ beforeEach(async () => {
   await logIn("0822222222", "lumora2");
   await drawApp();
   await waitFor(() => expect(queryRosterItemByRosterId(ann)?.status).toBe("A"));
-  // The line may have been cut before.
-  await waitFor(async () => expect(await queryBlackList()).toBe(true));
+  await reachChat();
   act(() => cells.set(toastAtom, []));
 });
 
@@ -185,9 +184,13 @@ test("a friend's new name does not touch what is typed, and the profile waits fo
   await pressTwice("บันทึก");
   await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
   expect(await requests("H")).toMatchObject([{ nikeName: "Chai", avatar: "http://new/me.jpg" }]);
-  const [update] = await sentRequests("POST /api/v2/admin/member/update");
-  expect(update?.body).toMatchObject({ nick: "Chai", avatar: "http://new/me.jpg" });
-  const ownId = String(update?.body.id);
+  const ownId = getNabriId();
+  // The shop's side hears of it while the member is in their chats again.
+  await waitFor(async () =>
+    expect(
+      (await sentRequests("POST /api/v2/admin/member/update")).map(({ body }) => body),
+    ).toMatchObject([{ id: ownId, nick: "Chai", avatar: "http://new/me.jpg" }]),
+  );
   await waitFor(() => expect(queryRosterItemByRosterId(ownId)?.avatar).toBe("http://new/me.jpg"));
 });
 
@@ -210,8 +213,8 @@ test("requests tell who brought whom, and leave the list once their answer is ou
   await waitFor(() => expect(buttons().length).toBe(shown - 1));
   await accept();
   clock.mockReturnValue(later + 1000);
-  // Packets keep their order.
-  await queryBlackList();
+  // Had the second answer gone out, the server would have it by then.
+  await reachChat();
   expect(waiting()).toHaveLength(shown - 1);
 
   await directChat({ cut: true, reachable: false });

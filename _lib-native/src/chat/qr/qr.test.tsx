@@ -7,11 +7,11 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { phoneCamera } from "../../../../test/phoneCamera";
 import { phoneMedia } from "../../../../test/phoneMedia";
+import { reachChat } from "../../../../test/reachChat";
 import { logIn, sentRequests, world } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { getMqttDataAtom, getNabriId } from "../../messenger/connection/mqttData";
 import { groupInfoDataAtom, setGroupInfoData } from "../../messenger/groups/groupCells";
-import { queryBlackList } from "../../messenger/requests/relations";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
 import { navigate } from "../../navigation/navigationRef";
 import { openPath } from "../../navigation/linkPaths";
@@ -57,6 +57,7 @@ describe("in the app", () => {
     await logIn("0822222222", "lumora2");
     await drawApp();
     await waitFor(() => expect(queryRosterItemByRosterId(mint)?.status).toBe("A"));
+    await reachChat();
     act(() => cells.set(toastAtom, []));
   });
 
@@ -81,15 +82,16 @@ describe("in the app", () => {
     await waitFor(() => expect(cells.get(toastAtom).join()).toContain("คำร้องผิดปกติ"));
     expect(openRoute()?.name).toBe("Qr");
     await directChat({ reachable: true });
-    await waitFor(async () => expect(await queryBlackList()).toBe(true));
+    await reachChat();
     await press("ขอเข้าร่วมกลุ่ม");
     await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
     expect(cells.get(toastAtom).join()).toContain("รอการตรวจสอบ");
   });
 
   test("whoever has gone on while a request to join was on its way stays where they are", async () => {
-    await act(async () => openPath("qr/reviewed-group"));
-    await screen.findByText(/วิ่งสวนลุม/);
+    // The request never gets to the server, so the group stays one of others.
+    await act(async () => openPath("qr/open-group"));
+    await screen.findByText(/คนรักแมว/);
     const client = getMqttDataAtom().mqttClient!;
     let confirm = () => {};
     const confirmation = new Promise<void>((resolve) => (confirm = resolve));
@@ -98,7 +100,7 @@ describe("in the app", () => {
     await open("FriendGroup");
     line.mockRestore();
     await act(async () => confirm());
-    await waitFor(() => expect(cells.get(toastAtom).join()).toContain("รอการตรวจสอบ"));
+    await waitFor(() => expect(cells.get(toastAtom).join()).toContain("ส่งคำขอแล้ว"));
     expect(openRoute()?.name).toBe("FriendGroup");
   });
 
