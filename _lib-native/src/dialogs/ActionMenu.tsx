@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { cells } from "../cells/cells";
 import { navigationRef } from "../navigation/navigationRef";
+import { useToastsAboveSheet } from "../toast/useToastsAbove";
 import { actionMenuAtom, isStillThere, type MenuEntry, type OpenMenu } from "./actionMenuCell";
 import { Ground, Layer } from "./Layer";
 
@@ -49,6 +50,7 @@ function Sheet({ menu }: { menu: OpenMenu }) {
         <Ground color={colors.backdrop} onPress={() => close()} />
       </Animated.View>
       <Animated.View
+        {...useToastsAboveSheet()}
         style={[
           styles.sheet,
           { backgroundColor: colors.elevation.level2, paddingBottom: bottom },

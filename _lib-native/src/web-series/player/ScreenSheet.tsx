@@ -3,6 +3,7 @@ import { Animated, Keyboard, PanResponder, StyleSheet } from "react-native";
 
 import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
+import { useToastsAboveSheet } from "../../toast/useToastsAbove";
 
 interface ScreenSheetProps {
   height: number;
@@ -34,6 +35,7 @@ export function ScreenSheet({ height, backgroundColor, onClose, children }: Scre
     <ScreenPortal onClose={onClose}>
       <Ground onPress={onClose} />
       <Animated.View
+        {...useToastsAboveSheet()}
         style={[styles.sheet, { height, backgroundColor, transform: [{ translateY: offset }] }]}
         {...panHandlers}
       >
