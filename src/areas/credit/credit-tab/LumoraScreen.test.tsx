@@ -25,6 +25,10 @@ const open = async (mobile: string, password = "lumora") => {
 const count = async (kind: string) => (await sentRequests(kind)).length;
 const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
 const allIsRead = () => waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
+const loginLink = "pages/lumora/lumora?needLogin=true";
+const openByLoginLink = () => jest.mocked(launchLink).mockResolvedValue(`lumora://${loginLink}`);
+
+afterEach(() => jest.mocked(launchLink).mockResolvedValue(null));
 
 test("a verified member reads limit and score, and each visit asks anew", async () => {
   await open("0822222222", "lumora2");
@@ -82,8 +86,7 @@ test("whoever cannot draw now reads why, and where to go instead", async () => {
 });
 
 test("a link that wants a login opens it once, and only for who is logged out", async () => {
-  const link = "pages/lumora/lumora?needLogin=true";
-  jest.mocked(launchLink).mockResolvedValue(`lumora://${link}`);
+  openByLoginLink();
   await open("0851400010");
   await screen.findByText("วงเงินทั้งหมด(฿)");
   expect(openRoute()?.name).toBe("Lumora");
@@ -92,11 +95,12 @@ test("a link that wants a login opens it once, and only for who is logged out", 
   await say("sign-out 0851400010");
   await tab("Lumora");
   await route("Login");
+  // What only members may read leads there as well.
+  await allIsRead();
   await tab("Lumora");
-  await act(async () => navigatePath(link));
-  await act(async () => undefined);
+  await act(async () => navigatePath(loginLink));
+  await allIsRead();
   expect(openRoute()?.name).toBe("Lumora");
-  jest.mocked(launchLink).mockResolvedValue(null);
 });
 
 test("the offer to double the limit is mailed once", async () => {
@@ -216,11 +220,13 @@ test("the history of the limit goes on at the end of a drag, or by its last line
   ).toEqual([{ page: "0" }, { page: "1" }, { page: "2" }]);
 });
 
-test("who is there could not be asked: the page offers to ask again", async () => {
+test("who is there could not be asked: the page offers to ask again, and no member is to log in", async () => {
+  openByLoginLink();
   await logIn("0822222222", "lumora2");
   await drawApp();
   defaultQueryClient.setQueryDefaults([creditInfoKey], { retry: false });
   await order({ request: "GET /api/public/creditInfo", status: 500, always: true });
   await tab("Lumora");
   await screen.findByText("ลองอีกครั้ง");
+  expect(openRoute()?.name).toBe("Lumora");
 });

@@ -54,7 +54,9 @@ export default function Lumora({ route }: LumoraProps) {
   const hasUser = isMemberId(info.userId);
   const verified = hasUser && info.authStatus === "AUTH";
   useRefreshOnFocus(loaded, route.params);
-  useLoginRedirect(loaded && !hasUser, route.params?.params?.needLogin);
+  // A member whose record got lost is logged in all the same.
+  const loggedOut = loaded && !hasUser && !(lost && isMemberId(currentUser.id));
+  useLoginRedirect(loggedOut, route.params?.params?.needLogin);
 
   if (!loaded) return <LoadingPage onRetry={onRetry} />;
   return (
