@@ -37,7 +37,7 @@ test("a hurried member uses one coupon, sends one slip, and comes back to bills 
   await openBills("0851600002");
   const ids = await billIds();
   await order({ request: "POST /api/member/free_coupon/deduction", delay: 300 });
-  const [coupon] = screen.getAllByRole("button", { name: "ใช้เลย" });
+  const [coupon] = await screen.findAllByRole("button", { name: "ใช้เลย" });
   await act(async () => {
     fireEvent.press(coupon!);
     fireEvent.press(coupon!);
