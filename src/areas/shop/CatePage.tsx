@@ -1,4 +1,4 @@
-import { navigate, recordsOf, strings } from "lib-native";
+import { navigate, recordsOf, strings, useLate } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { connect, type ConnectedProps } from "react-redux";
@@ -26,6 +26,8 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   const [current, setCurrent] = useState(-1);
   const [loaded, setLoaded] = useState(false);
   const [failed, setFailed] = useState(false);
+  const [tries, setTries] = useState(0);
+  const isLate = useLate(!loaded && !failed, tries);
   /** Each choice of a department builds its pane anew, so that it starts at its top. */
   const [visit, setVisit] = useState(0);
 
@@ -35,7 +37,8 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
       () => undefined,
     );
     if (first) {
-      setCurrent(first.id);
+      // The try before may be answered later, when another department is open.
+      setCurrent((now) => (now < 0 ? first.id : now));
       setLoaded(true);
     } else {
       setFailed(true);
@@ -48,6 +51,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
 
   const retry = () => {
     setFailed(false);
+    setTries(tries + 1);
     void load();
   };
 
@@ -56,7 +60,7 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
     setVisit(visit + 1);
   };
 
-  if (!loaded) return <Loading onRetry={failed ? retry : undefined} />;
+  if (!loaded) return <Loading onRetry={failed || isLate ? retry : undefined} />;
   const groups = recordsOf(category.find(({ id }) => id === current)?.childs);
   return (
     <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>

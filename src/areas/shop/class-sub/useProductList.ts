@@ -1,4 +1,4 @@
-import { recordsOf } from "lib-native";
+import { recordsOf, useLate } from "lib-native";
 import type { ApiEnvelope } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
@@ -44,6 +44,7 @@ const idle = { failed: false, sorting: false, loading: false, stuck: false };
 export function useProductList(ask: Ask, firstOrder?: string): ProductList {
   const [shown, setShown] = useState<ShownList>();
   const [state, setState] = useState({ ...idle, sorting: true });
+  const isLate = useLate(!shown && !state.failed, state);
   const question = useRef(0);
   /** One page at a time: a next page that came after a new first one would undo the sorting. */
   const asking = useRef(false);
@@ -101,6 +102,7 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
 
   return {
     ...state,
+    failed: state.failed || isLate,
     shown,
     sort: (orderType = shown?.orderType ?? firstOrder) => {
       setState({ ...idle, sorting: true });

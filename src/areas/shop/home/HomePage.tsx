@@ -5,6 +5,7 @@ import {
   TryAgain,
   useCurrentUserLogin,
   useJumpTo,
+  useLate,
   type CurrentUser,
 } from "lib-native";
 import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
@@ -78,6 +79,9 @@ export function Home(props: HomeProps) {
   const { bar } = useBarColors();
   const [lists, setLists] = useState(emptyLists);
   const [progress, setProgress] = useState<Progress>("loading");
+  const [tries, setTries] = useState(0);
+  const isLate = useLate(progress === "loading", tries);
+  const offersRetry = progress === "failed" || (isLate && lists.productSets.length === 0);
   const credit = showWithdraw(currentUser);
   // The first frame shows the top of the page alone, and so comes sooner.
   const whole = useDeferredValue(true, false);
@@ -95,7 +99,12 @@ export function Home(props: HomeProps) {
       fill("adPosition20", adPosition({ adPositionId: 20 })),
       fill("productSets", productSets({ countCategory: 3, countProduct: 6, tagId: 1 })),
       fill("navigationsList", navigations({ navigationGroupId: 4, count: 8 })),
-    ]).then(([, , goods]) => setProgress(goods.status === "fulfilled" ? "loaded" : "failed"));
+    ]).then(([, , goods]) => {
+      // A try before may get lost later than the next one is answered.
+      setProgress((now) =>
+        now === "loaded" || goods.status === "fulfilled" ? "loaded" : "failed",
+      );
+    });
   };
 
   // Once for as long as the tab stands: a login redraws it with the lists that are there.
@@ -143,11 +152,12 @@ export function Home(props: HomeProps) {
               {lists.productSets.map((set) => (
                 <Recommend key={set.id} list={set} currentUser={currentUser} />
               ))}
-              {progress === "loading" && <Spinner style={styles.loading} />}
-              {progress === "failed" && (
+              {progress === "loading" && !isLate && <Spinner style={styles.loading} />}
+              {offersRetry && (
                 <TryAgain
                   onPress={() => {
                     setProgress("loading");
+                    setTries(tries + 1);
                     // Without a server at the start it is not known either who is there.
                     void flushCurrentUser();
                     void load();

@@ -1,5 +1,5 @@
-import { useStillOpen, type ApiEnvelope } from "lib-native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useLate, useStillOpen, type ApiEnvelope } from "lib-native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import type { ProductDetail } from "../../../store/productRecords";
 
@@ -23,6 +23,9 @@ export function useProductRecord(
   const isOpen = useStillOpen();
   const [product, setProduct] = useState<ProductDetail | null>();
   const [failed, setFailed] = useState(false);
+  const [tries, setTries] = useState(0);
+  const isLate = useLate(product === undefined && !failed, tries);
+  const isAnswered = useRef(false);
 
   if (product?.id && itemInfo && itemInfo !== product && itemInfo.id === product.id) {
     setProduct(itemInfo);
@@ -31,7 +34,9 @@ export function useProductRecord(
   const load = () =>
     dispatchItem({ productId }).then(
       ({ payload = null }) => {
-        if (!isOpen()) return;
+        // The try before may be answered, too.
+        if (!isOpen() || isAnswered.current) return;
+        isAnswered.current = true;
         setProduct(payload);
         onReply?.(payload);
       },
@@ -44,8 +49,9 @@ export function useProductRecord(
 
   const retry = () => {
     setFailed(false);
+    setTries(tries + 1);
     void load();
   };
 
-  return { product, failed, retry };
+  return { product, failed: failed || isLate, retry };
 }
