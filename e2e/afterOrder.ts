@@ -78,7 +78,10 @@ export async function keepAndLeave(phone: Phone, language: Language): Promise<vo
   const member = world.members.byMobile("0851700002")!;
   const { name } = world.catalogue.product(1017)!;
 
+  // Nobody can keep a product before the server has said whether it is kept already.
+  const known = page.waitForResponse(/\/api\/personal\/exists/);
   await open("pages/item/item?itemId=1017");
+  await known;
   await button(strings.product_to_collect).click();
   await see(strings.product_collect_success);
   await open("pages/consul-add/consul-add?itemId=1017");

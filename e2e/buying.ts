@@ -11,7 +11,6 @@ const road = [
   ...Array<string>(2).fill("GET /api/order/calculateCouponPrice"),
   "POST /api/order/create",
   "GET /api/order/payment",
-  ...Array<string>(4).fill("GET /api/order/point_amount"),
   "POST /api/file/upload",
   "POST /api/order/paymentAuth",
 ];
@@ -113,8 +112,8 @@ export async function buyCart(phone: Phone): Promise<void> {
     await button(name).click();
   }
   await button("บันทึกและใช้งาน").click();
-  await button("กลับ").click();
   await see("แม่ฮ่องสอน ปาย เวียงใต้ 15 หมู่ 2");
+  await button("กลับ").click();
   await button("สั่งซื้อ").dblclick();
   await see("สั่งซื้อสำเร็จ");
 
