@@ -2,12 +2,12 @@ import {
   addToast,
   fixedAmount,
   FormScroll,
-  goBack,
   onMemberLeft,
   refreshWhenLost,
   strings,
+  useLate,
   useOnePress,
-  useStillOpen,
+  useOwnPlace,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
@@ -37,10 +37,12 @@ const firstCaptchaId = newCaptchaId();
 export default function ConsulAddPage({ route }: ConsulAddProps) {
   const productId = productIdOf(route.params);
   const { colors } = useTheme();
-  const isOpen = useStillOpen();
+  const { leave } = useOwnPlace();
   /** Null when the server has no summary. */
   const [product, setProduct] = useState<ConsultationProduct | null>();
   const [failed, setFailed] = useState(false);
+  const [tries, setTries] = useState(0);
+  const isLate = useLate(product === undefined && !failed, tries);
   const [values, setValues] = useState("");
   const [codeShow, setCodeShow] = useState(false);
   const [captchaId, setCaptchaId] = useState(firstCaptchaId);
@@ -53,6 +55,7 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
     );
   const retry = () => {
     setFailed(false);
+    setTries(tries + 1);
     void load();
   };
 
@@ -85,11 +88,11 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
     if (code === 0) {
       refresh();
       addToast(strings("order_result_title"));
-      if (isOpen()) goBack();
+      leave();
     } else if (codeShow) setCaptchaId(newCaptchaId());
   });
 
-  if (product === undefined) return <Loading onRetry={failed ? retry : undefined} />;
+  if (product === undefined) return <Loading onRetry={failed || isLate ? retry : undefined} />;
   // Nobody can ask about a product that is gone.
   if (!product) return <Nodata />;
   return (
