@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 
 import { message } from "../i18n/texts";
 import type { Records } from "../press/useWrite";
+import { defaultQueryClient } from "../query/queryClient";
 import { getUrl } from "../request/formEncoding";
 import { httpGet, httpPost } from "../request/httpClient";
 import { flushUseChatWallet, getChatWalletQueryKey } from "./flushRedPackets";
@@ -142,6 +143,13 @@ export const grantWallet = (request: GrantWalletRequest) =>
 export const receiveWallet = ({ id }: { id: Id }) => httpPost<unknown>(`${path}/receive`, { id });
 
 export const returnedWallet = ({ id }: { id: Id }) => httpPost<unknown>(`${path}/returned`, { id });
+
+/** Until its bubbles have read a packet anew, they must not offer what the member has just taken or sent back. */
+export const notePacket = (id: string, status: "RECEIVED" | "RETURNED") =>
+  defaultQueryClient.setQueryData<ChatWallet>(
+    [getChatWalletQueryKey, id],
+    (packet) => packet && { ...packet, status, statusString: undefined },
+  );
 
 /** The packet's bubbles first: they are what the member is looking at. */
 export const refreshPacket = (id: Id) =>

@@ -24,6 +24,8 @@ const rosterOf = async (mobile: string) => {
 };
 const grants = async () =>
   (await sentRequests("POST /api/chat/wallet/grant")).map(({ body }) => body);
+/** Whatever a press has sent is with the server before this has come back. */
+const thereAndBack = () => act(async () => void (await refreshCoins()));
 /** What the phone has said about red packets. */
 const said = async () =>
   (await directChat())
@@ -87,6 +89,7 @@ test("after a lost reply the member reads where to look, and cannot pay again by
   await screen.findByText(/“ซองอั่งเปาที่มอบให้” ก่อนลองอีกครั้ง/);
   await screen.findByText("11400");
   await press(send);
+  await thereAndBack();
   expect(await grants()).toHaveLength(1);
   expect(openRoute()?.name).toBe("GrantWallet");
 });
@@ -96,6 +99,7 @@ test("a friendship that has ended since costs nothing", async () => {
   await fill({ [amount]: "100" });
   databaseCallback((database) => database.update("Roster", { id }, { status: "N" }));
   await press(send);
+  await thereAndBack();
   expect(await grants()).toEqual([]);
   // The button is still good for when they are friends again.
   databaseCallback((database) => database.update("Roster", { id }, { status: "A" }));
@@ -141,24 +145,26 @@ test("a packet is opened once, its sender is told, and its records follow", asyn
   await act(async () => navigate("Chat", { id: friend.id }));
   await openPacket("ค่าขนมจ้า");
   await order({ request: "POST /api/chat/wallet/receive", delay: 500 });
+  // The packet is read anew after it, with the notice to the sender, and for its records.
+  for (const _ of [1, 2, 3]) {
+    await order({ request: "GET /api/chat/wallet/getChatWallet", delay: 1500 });
+  }
   await pressTwice("รับ");
   // Closed and opened again, it is still being received.
   await act(async () => fireEvent.press(screen.getAllByRole("button", { name: "ปิด" })[0]!));
   await openPacket("ค่าขนมจ้า");
   expect(screen.getByRole("button", { name: "รับ", busy: true })).toBeDisabled();
   await press("รับ");
-  await screen.findByText("888 Velko");
+  await waitFor(() => expect(openRoute()?.name).toBe("WalletReceiveList"));
   expect(await sentRequests("POST /api/chat/wallet/receive")).toHaveLength(1);
-  expect((await said()).at(-1)).toMatchObject({
-    toId: friend.rosterId,
-    channelType: "S",
-    T: "receive",
-  });
+  const notice = { toId: friend.rosterId, channelType: "S", T: "receive" };
+  await waitFor(async () => expect((await said()).at(-1)).toMatchObject(notice));
 
-  // The bubble has followed, and leads to the records from now on.
+  // The bubble leads to the records from now on, also before it has heard from the server.
   await act(async () => goBack());
   await openPacket("ค่าขนมจ้า");
   await waitFor(() => expect(openRoute()?.name).toBe("WalletReceiveList"));
+  await screen.findByText("888 Velko");
 });
 
 test("a packet whose answer got lost closes, and its bubble tells that it is taken", async () => {

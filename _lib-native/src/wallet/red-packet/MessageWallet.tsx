@@ -11,6 +11,7 @@ import { navigate } from "../../navigation/navigationRef";
 import { useWrite } from "../../press/useWrite";
 import type { ApiEnvelope } from "../../request/createHttpClient";
 import {
+  notePacket,
   receivedPackets,
   receiveWallet,
   refreshPacket,
@@ -50,10 +51,12 @@ export function MessageWallet({ item }: { item: MessageWithBody }) {
       });
       return {
         send: async () => {
-          if (how === "return") return returnedWallet({ id: walletId });
+          const isReturn = how === "return";
           const me = getNabriId();
-          const reply = await receiveWallet({ id: walletId });
-          if (reply.code === 0 && reply.payload && me === getNabriId()) {
+          const reply = await (isReturn ? returnedWallet : receiveWallet)({ id: walletId });
+          if (reply.code !== 0 || !reply.payload || me !== getNabriId()) return reply;
+          notePacket(walletId, isReturn ? "RETURNED" : "RECEIVED");
+          if (!isReturn) {
             const channel = chat?.type === "G" ? chat.rosterId : grantUserId;
             receiveWalletSendMessage(grantUserId, channel, walletId, publish);
           }
