@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 
 /** So long after the first, the second tap of a double tap may come. */
 export const doubleTap = 500;
@@ -10,7 +10,8 @@ export const doubleTap = 500;
  */
 export function useSeen(shown: unknown = true): () => boolean {
   const since = useRef(0);
-  useEffect(() => {
+  // A busy phone may take a tap before it comes to the other effects.
+  useLayoutEffect(() => {
     if (shown) since.current = Date.now();
   }, [shown]);
   return () => Date.now() - since.current >= doubleTap;
