@@ -7,6 +7,7 @@ import {
   type ReceiverFields,
   recordsOf,
   showWithdraw,
+  stillMember,
   strings,
   useAddressesChanging,
   useCurrentUserLogin,
@@ -83,10 +84,12 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
         code,
         ...(purchase && { skuId: purchase.skuId, quantity: purchase.quantity }),
       };
+      const isThere = stillMember();
       const answer = await legacyStore.dispatch(
         dispatchSettleCoupon({ ...question, instalmentId: planId }),
       );
-      if (answer.code !== 0) return undefined;
+      // After a logout the next question would lead to the login page.
+      if (answer.code !== 0 || !isThere()) return undefined;
       return acceptedPayload(
         await legacyStore.dispatch(dispatchCoupnPrice({ ...question, instalmentMethodId: planId })),
       );
