@@ -2,6 +2,7 @@ import {
   flushReceiveAddressList,
   navigate,
   refreshAll,
+  refreshWhenLost,
   strings,
   useMemberTurn,
   useOnePress,
@@ -19,13 +20,12 @@ export default function AddReceiverPage() {
   const turn = useMemberTurn();
 
   const [save, saving] = useOnePress(async (fields: ReceiverFields) => {
-    try {
-      const { code } = await legacyStore.dispatch(dispatchaddReceiver(fields));
-      if (code !== 0) return;
-    } finally {
-      // Also after a lost reply, which may hide that the address was saved.
-      await refreshAll(flushReceiveAddressList());
-    }
+    const { code } = await refreshWhenLost(
+      legacyStore.dispatch(dispatchaddReceiver(fields)),
+      flushReceiveAddressList,
+    );
+    if (code !== 0) return;
+    await refreshAll(flushReceiveAddressList());
     if (isOpen()) navigate("AddressPage");
   });
 
