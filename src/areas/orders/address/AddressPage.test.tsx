@@ -4,11 +4,14 @@ import { DeviceEventEmitter } from "react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { watchAnswers } from "../../../../test/watchAnswers";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 
 const gone = (text: string) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
 const saved = () => bodies("POST /api/receiver/save");
+const arrived = (kind: string, times: number) =>
+  waitFor(async () => expect(await sentRequests(kind)).toHaveLength(times));
 
 /** Chooses from the sheets of province, district and subdistrict, in their order. */
 const chooseArea = async (...names: string[]) => {
@@ -84,10 +87,14 @@ test("another province takes the district back, and what comes late for the form
   await fill(home);
   await chooseArea("กระบี่", "เมืองกระบี่", "ปากน้ำ");
 
-  await order({ request: "GET /api/public/getArea", delay: 300 });
+  const answered = watchAnswers();
+  await order({ request: "GET /api/public/getArea", held: true });
   await chooseArea("กรุงเทพมหานคร");
+  await arrived("GET /api/public/getArea", 4);
   await chooseArea("ขอนแก่น");
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
+  await arrived("GET /api/public/getArea", 5);
+  await release();
+  await answered();
   await press("บันทึกและใช้งาน");
   await screen.findByText("กรุณาเลือกจังหวัด อำเภอ และตำบล");
   await press("ยืนยัน");
@@ -116,7 +123,7 @@ test("an address goes only after a yes, and the default stays", async () => {
   await press("ลบ");
   await order({ request: "POST /api/receiver/delete", status: 500 });
   await answer("ยืนยัน");
-  await waitFor(async () => expect(await bodies("POST /api/receiver/delete")).toHaveLength(1));
+  await screen.findByText("คำร้องผิดปกติ");
   await answer("ยืนยัน");
   await screen.findByText("มะลิ ใจดี");
   await gone("พลอย แสงทอง");
@@ -155,28 +162,34 @@ test("a late answer closes neither the next form nor the next question", async (
     await addReceiverAddress({ ...homeFields, consignee, isDefault: false, areaId: paknam });
   }
   await openBook();
-  const late = () => act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  const late = async (kind: string) => {
+    await arrived(kind, 1);
+    await release();
+    await answered();
+  };
+  const answered = watchAnswers();
 
   await press(newAddress);
   await fill(home);
   await chooseArea("กระบี่", "เมืองกระบี่", "ปากน้ำ");
-  await order({ request: "POST /api/receiver/save", delay: 200 });
+  await forgetRequests();
+  await order({ request: "POST /api/receiver/save", held: true });
   await press("บันทึกและใช้งาน");
   await press("กลับ");
   await press(newAddress);
   await fill({ ผู้รับสินค้า: "มานี" });
-  await late();
+  await late("POST /api/receiver/save");
   expect(screen.getByLabelText("ผู้รับสินค้า")).toHaveDisplayValue("มานี");
   await press("กลับ");
 
   const remove = (place: number) =>
     act(async () => fireEvent.press(screen.getAllByRole("button", { name: "ลบ" })[place]!));
-  await order({ request: "POST /api/receiver/delete", delay: 200 });
+  await order({ request: "POST /api/receiver/delete", held: true });
   await remove(0);
   await press("ยืนยัน");
   await press("ยกเลิก");
   await remove(1);
-  await late();
+  await late("POST /api/receiver/delete");
   screen.getByRole("button", { name: "ยกเลิก" });
 });
 
@@ -194,13 +207,14 @@ test("the checkout ships to the address that was made the default last", async (
   await openReceivers();
 
   // What is answered late was asked before the second change.
-  await order({ request: "GET /api/receiver/getDefaultReceiver", delay: 500 });
+  const answered = watchAnswers();
+  await order({ request: "GET /api/receiver/getDefaultReceiver", held: true });
   await mark("ตั้งเป็นค่าเริ่มต้น", 0);
-  await waitFor(async () =>
-    expect(await sentRequests("GET /api/receiver/getDefaultReceiver")).toHaveLength(1),
-  );
+  await arrived("GET /api/receiver/getDefaultReceiver", 1);
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  await arrived("GET /api/receiver/getDefaultReceiver", 2);
+  await release();
+  await answered();
   await press("กลับ");
   await screen.findByText(/ช้างคลาน อาคารล้านนาเพลส/);
 
@@ -218,6 +232,8 @@ test("an order placed right after another default was chosen goes there", async 
   // Until the server has answered, nobody knows where the parcel has to go.
   await press("สั่งซื้อ");
   await screen.findByText(/ช้างคลาน อาคารล้านนาเพลส/);
+  // The button turns as long as it takes no press.
+  await waitFor(() => expect(screen.queryByRole("progressbar")).toBeNull());
   expect(await bodies("POST /api/order/create")).toEqual([]);
   await press("สั่งซื้อ");
   await waitFor(async () => expect(await bodies("POST /api/order/create")).toHaveLength(1));

@@ -63,7 +63,7 @@ test("the stepper asks for what it shows and one more, and shows what the server
   await pressTwice("เพิ่มจำนวน");
   const two = { skuId: "100301", quantity: "2" };
   await screen.findByText("ชำระเงิน(2)");
-  expect(await bodies("POST /api/cart/modify")).toEqual([two, two]);
+  await waitFor(async () => expect(await bodies("POST /api/cart/modify")).toEqual([two, two]));
 
   await order({ request: "POST /api/cart/modify", reply: { code: 1, message: "เหลือ 2 ชิ้น" } });
   await press("เพิ่มจำนวน");

@@ -4,7 +4,8 @@ import { goBack, httpPost, navigate, startTokenGeneration } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { watchAnswers } from "../../../../test/watchAnswers";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 
 /** Places an order that waits for its payment, and opens the page for its slip. */
 async function openUpload(): Promise<string> {
@@ -46,6 +47,7 @@ test("the slip that is shown is sent once, with the coins that were ticked", asy
   expect(await uploaded()).toMatchObject([
     { field: "file", name: "photo.jpeg", type: "image/jpeg" },
   ]);
+  await waitFor(() => expect(screen.getByRole("button", { name: "ยืนยัน" })).toBeEnabled());
   fireEvent.press(screen.getByRole("checkbox", { name: "ยอดหักด้วย Velko: -120฿" }));
   await screen.findByText("12,522฿");
   await order({ request: "POST /api/order/paymentAuth", delay: 100 });
@@ -65,13 +67,17 @@ test("the slip that is shown is sent once, with the coins that were ticked", asy
 
 test("only the newest picture counts, and one that fails gives way to the one before", async () => {
   await openUpload();
-  await order({ request: "POST /api/file/upload", delay: 2000 });
+  const answered = watchAnswers();
+  await order({ request: "POST /api/file/upload", held: true });
   await order({ request: "POST /api/file/upload", delay: 1500 });
   await pick("slow.png");
+  await waitFor(async () => expect(await uploaded()).toHaveLength(1));
   await pick("quick.jpg");
   // Nothing is confirmed with a picture that is still on its way.
   await press("ยืนยัน");
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 2500)));
+  await waitFor(() => expect(screen.getByRole("button", { name: "ยืนยัน" })).toBeEnabled());
+  await release();
+  await answered();
   expect(shown()).toMatch(/quick\.jpg$/);
   expect(await proofs()).toEqual([]);
 

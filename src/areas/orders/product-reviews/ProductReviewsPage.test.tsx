@@ -4,7 +4,7 @@ import { goBack, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
 import type { ShopOrder } from "../../../store/orderRecords";
 
@@ -44,13 +44,17 @@ test("whoever comes back while their review is on its way finds no empty form, a
     fireEvent.press(screen.getAllByRole("button", { name: "คะแนน 4" })[0]!);
   });
   const accepted = { code: 0, payload: null };
-  await order({ request: "POST /api/order/saveComment", reply: accepted, delay: 1000 });
+  await order({ request: "POST /api/order/saveComment", reply: accepted, held: true });
   await press("ตกลง");
   await act(async () => goBack());
   await act(async () => navigate("ProductReviewsPage", { orderId: received.id }));
+  await waitFor(async () =>
+    expect(await sentRequests("POST /api/order/saveComment")).toHaveLength(1),
+  );
   expect(screen.queryByText("คะแนน")).toBeNull();
   const refused = { code: 1, message: "คุณรีวิวออเดอร์นี้แล้ว" };
   await order({ request: "GET /api/comment/toComment", reply: refused });
+  await release();
   await screen.findByText("ทำการสำเร็จแล้ว");
   await waitFor(() => expect(openRoute()?.name).not.toBe("ProductReviewsPage"));
   screen.getByText("ทำการสำเร็จแล้ว");
@@ -66,6 +70,7 @@ test("both lines are sent at once, after all pictures have arrived", async () =>
   await order({ request: "POST /api/file/upload", delay: 1500 });
   await addPicture(0, "slow");
   expect(confirm()).toBeDisabled();
+  await waitFor(async () => expect(await uploads()).toHaveLength(1));
   await addPicture(0, "quick");
   await waitFor(() => expect(confirm()).toBeEnabled());
 

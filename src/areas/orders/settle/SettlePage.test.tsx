@@ -3,7 +3,8 @@ import { flushCurrentUserLogin, goBack, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { watchAnswers } from "../../../../test/watchAnswers";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 
 /** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
 const sku = 100301;
@@ -21,6 +22,10 @@ const choose = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole("radio", { name })));
 const created = async () => (await sentRequests("POST /api/order/create")).map(({ body }) => body);
 const queries = async (kind: string) => (await sentRequests(kind)).map(({ query }) => query);
+const arrived = (kind: string, times: number) =>
+  waitFor(async () => expect(await sentRequests(kind)).toHaveLength(times));
+/** Until the button no longer turns, which takes no press meanwhile. */
+const ready = () => waitFor(() => expect(screen.queryByRole("progressbar")).toBeNull());
 
 beforeEach(async () => {
   await logIn("0822222222", "lumora2");
@@ -75,20 +80,28 @@ test("what is shown is ordered once, however often the button is pressed", async
 test("a changed mind leaves earlier checks without effect, and nothing is ordered meanwhile", async () => {
   await buy();
   await screen.findByText("2,508.4฿");
-  await order({ request: "GET /api/order/check_coupon", delay: 400 });
+  const answered = watchAnswers();
+  const check = "GET /api/order/check_coupon";
+  await forgetRequests();
+  await order({ request: check, held: true });
   await choose(/^50%/);
   await submit();
+  await arrived(check, 1);
   await choose(/^20%/);
   await screen.findByText("2,508.4฿");
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  await arrived(check, 2);
+  await release();
+  await answered();
   screen.getByText("2,508.4฿");
   expect(await created()).toEqual([]);
 
   await press(/โปรโมชั่น/);
-  await order({ request: "GET /api/order/check_coupon", delay: 200 });
+  await order({ request: check, held: true });
   await choose("ช่วยดาวน์ 50 บาท");
   await press("ไม่ใช้คูปอง");
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 300)));
+  await arrived(check, 3);
+  await release();
+  await answered();
   expect(screen.queryByText("2,508.4฿")).toBeNull();
   await order({ request: "POST /api/order/create", reply: { code: 1, message: "ของหมด" } });
   await submit();
@@ -133,18 +146,19 @@ test("whoever comes back to the cart's checkout while it is being ordered goes o
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
   await act(async () => navigate("SettlePage"));
   await screen.findByText("12,542฿");
-  await order({ request: "POST /api/order/create", delay: 1500 });
+  await order({ request: "POST /api/order/create", held: true });
   await submit();
-  await waitFor(async () => expect(await created()).toHaveLength(1));
+  await arrived("POST /api/order/create", 1);
   await act(async () => goBack());
   await act(async () => navigate("SettlePage"));
   await screen.findByText("12,542฿");
   await submit();
+  await release();
   await waitFor(() => expect(openRoute()?.name).toBe("SettleResultPage"));
   expect(await created()).toHaveLength(1);
-  // There is nothing left to order beneath.
+  // There is nothing left to order beneath, which the page there may still be asking.
   await act(async () => goBack());
-  expect(openRoute()?.name).toBe("Home");
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
 });
 
 test("members without credit features read what the next page asks for", async () => {
@@ -194,11 +208,11 @@ test("where credit does not suffice, the full price is offered", async () => {
   await press("ตกลง");
   await screen.findByText("ชำระเต็มจำนวน");
   expect(await created()).toEqual([]);
-  await waitFor(async () =>
-    expect((await queries("GET /api/order/calculateCouponPrice")).at(-1)).toMatchObject({
-      instalmentMethodId: String(plan.full),
-    }),
-  );
+  // Three times 12,900, less the offer's 258 for each piece and the coupon's 100.
+  await screen.findByText("37,826฿");
+  expect((await queries("GET /api/order/calculateCouponPrice")).at(-1)).toMatchObject({
+    instalmentMethodId: String(plan.full),
+  });
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
 });
@@ -232,12 +246,14 @@ test("an order leaves only at the sums that the page shows, with what is chosen 
   await screen.findByText("25,184฿");
   expect(await created()).toEqual([]);
 
+  await ready();
   await read();
   await httpPost("/api/receiver/updateDefault", { id: 1000021 });
   await httpPost("/api/receiver/delete", { receiverId: 1000020 });
   await submit();
   await screen.findByText("กรุณาเลือกที่อยู่รับสินค้า");
   await screen.findByText("สมชาย (ที่ทำงาน)");
+  await ready();
   await read();
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");

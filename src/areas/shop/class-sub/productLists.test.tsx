@@ -2,7 +2,8 @@ import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/rea
 import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { watchAnswers } from "../../../../test/watchAnswers";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 
 const category = "GET /api/public/product/category/300";
 const search = "GET /api/public/product/search";
@@ -42,11 +43,15 @@ test("the price label turns its order around, each time its reply has come", asy
 test("of two orders the one that was asked for last stays", async () => {
   await drawApp();
   await open("ClassSub", { productCategoryId: 300 });
-  await order({ request: category, delay: 300 });
+  const answered = watchAnswers();
+  await forgetRequests();
+  await order({ request: category, held: true });
   await press("คะแนน");
+  await waitFor(async () => expect(await queries(category)).toHaveLength(1));
   await press("ยอดขาย");
   await screen.findByRole("tab", { name: "ยอดขาย", selected: true });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await release();
+  await answered();
   screen.getByRole("tab", { name: "ยอดขาย", selected: true });
 });
 
@@ -54,12 +59,13 @@ test("the end of the old list, reached while a new order is on its way, does not
   await drawApp();
   await open("CateSubPage", { keyword: "" });
   await waitFor(() => expect(screen.queryByText("Loading...")).toBeNull());
+  const answered = watchAnswers();
   await order({ request: search, delay: 200 });
   await order({ request: search, delay: 500 });
   await press("ยอดขาย");
   await scrollToEnd();
   await screen.findByRole("tab", { name: "ยอดขาย", selected: true });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await answered();
   screen.getByRole("tab", { name: "ยอดขาย", selected: true });
 });
 
@@ -116,11 +122,13 @@ describe("the filter", () => {
       name: "CateSubPage",
       params: { keyword: "Lanta", searchPriceType: "DOWNPAYMENT" },
     });
-    expect((await queries(search))[0]).toEqual({
-      keyword: "Lanta",
-      searchPriceType: "DOWNPAYMENT",
-      pageNumber: "1",
-    });
+    await waitFor(async () =>
+      expect((await queries(search))[0]).toEqual({
+        keyword: "Lanta",
+        searchPriceType: "DOWNPAYMENT",
+        pageNumber: "1",
+      }),
+    );
   });
 
   test("passes empty prices on after it was cleared", async () => {

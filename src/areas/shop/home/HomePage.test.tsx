@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from "@testing-library/rea
 import { flushCurrentUserLogin, goBack, keyValueStore, navigate, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
+import { watchAnswers } from "../../../../test/watchAnswers";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
 const ads = "GET /api/public/adPosition";
@@ -34,11 +35,17 @@ test("a guest sees prices and the way to an account, and finds goods by a word",
 test("a login turns prices into instalments without another request", async () => {
   await drawApp();
   await screen.findByText("24,990฿");
-  const before = await sentRequests(ads);
-  expect(before.map(({ query }) => query.adPositionId)).toEqual(["18", "20"]);
+  await waitFor(async () => {
+    const asked = (await sentRequests(ads)).map(({ query }) => query.adPositionId);
+    expect(asked.sort()).toEqual(["18", "20"]);
+  });
 
+  const answered = watchAnswers();
+  // The ad of the start would lie over the page.
+  await order({ request: "GET /api/public/ad", reply: { code: 0, payload: null } });
   await act(() => logIn("0822222222", "lumora2"));
   await screen.findByText("1,082.9฿ × 24งวด");
+  await answered();
   expect(screen.queryByText("24,990฿")).toBeNull();
   expect(await sentRequests(ads)).toHaveLength(2);
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flushCurrentUserLogin, keyValueStore, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../../test/drawApp";
+import { watchAnswers } from "../../../../../test/watchAnswers";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../../test/world";
 
 const reminder = "/api/public/remandAndOverdueRelief";
@@ -48,8 +49,9 @@ test("each start offers one pop-up, the next of them the next time", async () =>
 
   // Whoever comes back was asked today already.
   await forgetRequests();
+  const answered = watchAnswers();
   await act(firstMember);
-  await screen.findAllByRole("tab", { hidden: true });
+  await answered();
   expect(await asked()).toEqual([]);
 });
 
