@@ -35,6 +35,7 @@ export {
   shortCachedConfig,
   shortRefetchConfig,
 } from "./query/queryClient";
+export { readAnew } from "./query/readAnew";
 export { refreshAll } from "./query/refreshAll";
 export { refreshWhenLost } from "./query/refreshWhenLost";
 export {

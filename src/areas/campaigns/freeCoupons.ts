@@ -6,6 +6,7 @@ import {
   httpGet,
   httpPost,
   message,
+  readAnew,
   recordsOf,
   usePagedList,
   type ApiEnvelope,
@@ -111,7 +112,7 @@ export const useMemberFreeCoupons = (status: FreeCouponListState) =>
   useQuery<Reply<MemberFreeCoupon[]>>({ queryKey: [freeCouponsKey, { status }] });
 
 /** In every state: a coupon that was used leaves one list for another. */
-export const flushMemberFreeCoupons = () => flush(freeCouponsKey);
+export const flushMemberFreeCoupons = () => readAnew(freeCouponsKey);
 
 /** Tells whether a coupon has come. */
 export const freeCouponRecords: Records = {

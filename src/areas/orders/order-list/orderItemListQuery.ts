@@ -1,5 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, message, strings, type ApiEnvelope, type Records } from "lib-native";
+import {
+  defaultQueryClient,
+  message,
+  readAnew,
+  strings,
+  type ApiEnvelope,
+  type Records,
+} from "lib-native";
 
 import type { BankTransferAccount, ShopOrder } from "../../../store/orderRecords";
 
@@ -17,15 +24,7 @@ export const useOrderItemListQuery = (status: string, enabled = true) =>
     enabled,
   });
 
-/** A list that is not open begins anew: nobody is to read that there are no orders just after the first. */
-export const flushOrderItemListQuery = () => {
-  const queryKey = [orderItemListKey];
-  defaultQueryClient.removeQueries({
-    queryKey,
-    predicate: (query) => query.getObserversCount() === 0,
-  });
-  return defaultQueryClient.invalidateQueries({ queryKey });
-};
+export const flushOrderItemListQuery = () => readAnew(orderItemListKey);
 
 /** Where to see what has become of an order. */
 export const myOrders: Records = {
