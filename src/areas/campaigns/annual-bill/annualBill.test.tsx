@@ -4,6 +4,7 @@ import { defaultQueryClient, navigate } from "lib-native";
 import { copyText } from "../../../../_lib-native/src/platform/clipboard";
 import { drawApp } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
+import { watchAnswers } from "../../../../test/watchAnswers";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { afterSharing } from "./annualBill";
 import { figureText } from "./reportBands";
@@ -53,7 +54,7 @@ test("only a long stroke upwards leads on, and the first look is told once", asy
   await stroke(600, 640);
   screen.getByText("คือวันแรกของคุณกับ Lumora");
   await stroke(600, 569);
-  screen.getByText("ขณะนี้คุณมียอดค้างชำระเกินกำหนด");
+  await screen.findByText("ขณะนี้คุณมียอดค้างชำระเกินกำหนด");
   await waitFor(async () => expect(await actions()).toEqual(["check"]));
 });
 
@@ -85,8 +86,10 @@ test("a report is shared with its token only, and earns coins once", async () =>
   await press("Copy");
   await screen.findByText("Velkoรับสำเร็จ");
   expect(copyText).toHaveBeenCalledWith(expect.stringMatching(/annualReportPage\/\w+$/));
+  const answered = watchAnswers();
   await press("แชร์");
   await press("Copy");
   await screen.findByText("คัดลอกแล้ว");
+  await answered();
   expect(await sentRequests("POST /api/member/addAnnualReportVelko")).toHaveLength(1);
 });
