@@ -1,5 +1,13 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
-import { defaultQueryClient, getUrl, httpGet, message, recordsOf, type Records } from "lib-native";
+import {
+  defaultQueryClient,
+  getUrl,
+  httpGet,
+  message,
+  readAnew,
+  recordsOf,
+  type Records,
+} from "lib-native";
 
 /** One use of commission, as the server words it. */
 export interface ConsumeLog {
@@ -40,8 +48,7 @@ export const useExchangeConsumeRecords = () =>
     getNextPageParam: ({ nextPage }: ConsumeLogPage) => nextPage,
   });
 
-export const flushExchangeConsumeRecords = () =>
-  defaultQueryClient.invalidateQueries({ queryKey: [consumeRecordsQueryKey] });
+export const flushExchangeConsumeRecords = () => readAnew(consumeRecordsQueryKey);
 
 /** Tells whether an exchange of commission has arrived. */
 export const exchangeRecords: Records = {
