@@ -25,6 +25,9 @@ const open = async (mobile: string, password = "lumora") => {
 const count = async (kind: string) => (await sentRequests(kind)).length;
 const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
 const allIsRead = () => waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
+/** How long a rejected member must wait comes only after the next press. */
+const tellDaysLate = () =>
+  order({ request: "GET /api/member/authInfo/reject_post_again_day", delay: 1000 });
 const loginLink = "pages/lumora/lumora?needLogin=true";
 const openByLoginLink = () => jest.mocked(launchLink).mockResolvedValue(`lumora://${loginLink}`);
 
@@ -50,9 +53,7 @@ test.each([
   ["0851300002", "คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน", 1, "Lumora"],
   ["0851300001", "", 0, "AuthInfo"],
 ])("%s wants to be verified: %s (%s), %s", async (mobile, obstacle, times, page) => {
-  // The press comes before the server has told how long to wait.
-  const days = "GET /api/member/authInfo/reject_post_again_day";
-  await order({ request: days, delay: 1000 });
+  await tellDaysLate();
   await open(mobile);
   await screen.findByText("100,000");
   await press("ยืนยันตัวตนเลย");
@@ -67,6 +68,7 @@ test("whoever is rejected meanwhile reads why at the next visit, and how long to
   await screen.findByText("อยู่ระหว่างตรวจสอบการยืนยันตัวตน");
   await tab("Home");
   await say("refuse 0851300003 7 บัตรหมดอายุ / ใช้บัตรใหม่");
+  await tellDaysLate();
   await tab("Lumora");
   // The second visit opens the window, too.
   const [close] = await screen.findAllByRole("button", { name: "ปิด" });

@@ -8,8 +8,8 @@ import { useRejectPostAgainDayInfo } from "./rejectionQueries";
 const patience = 5000;
 
 /**
- * Opens the steps of the verification, or says why not now. A press may come before the server has told
- * how long a rejected member must wait: it waits for that, and nobody fills in the steps in vain.
+ * Opens the steps of the verification, or says why not now. How long a rejected member must wait may still
+ * be on its way: the press waits for it, and nobody fills in the steps in vain.
  */
 export function useOpenVerification(
   status: string | null | undefined,
@@ -17,17 +17,16 @@ export function useOpenVerification(
   enabled: boolean,
 ): [open: () => Promise<void>, opening: boolean] {
   const navigation = useNavigation();
-  const { data, refetch } = useRejectPostAgainDayInfo(enabled);
-  const obstacleBy = (answer: typeof data) =>
-    verificationObstacle(status, answer?.data, underReview);
+  const { data, isFetching, refetch } = useRejectPostAgainDayInfo(enabled);
 
   return useOnePress(async () => {
-    let obstacle = obstacleBy(data);
-    if (!obstacle && !data) {
-      const asked = await inTime(patience, refetch()).catch(() => undefined);
+    let newest = data;
+    if (!data || isFetching) {
+      const underWay = refetch({ cancelRefetch: false });
+      newest = (await inTime(patience, underWay).catch(() => undefined))?.data ?? data;
       if (!navigation.isFocused()) return;
-      obstacle = obstacleBy(asked?.data);
     }
+    const obstacle = verificationObstacle(status, newest?.data, underReview);
     if (obstacle) addToast(obstacle);
     else navigate("AuthInfo");
   });
