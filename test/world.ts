@@ -66,6 +66,6 @@ export const pictureText = async (id: string) =>
 export async function logIn(username = "0811111111", password = "lumora1"): Promise<void> {
   const { httpPost, flushCurrentUserLogin } =
     jest.requireActual<typeof import("lib-native")>("lib-native");
-  await httpPost("/api/member/login", { username, password });
+  await httpPost("/api/member/login", { username, password }, { logsIn: true });
   await flushCurrentUserLogin();
 }

@@ -11,6 +11,7 @@ export interface RequestSpec<Payload> {
   method?: "GET" | "POST";
   /** Leave the reply's code to the screen. */
   status?: boolean;
+  logsIn?: boolean;
   /** Turns the reply into what the store receives; the screen gets the reply itself. */
   cb?: (reply: ApiEnvelope<Payload>) => unknown;
 }
@@ -23,12 +24,12 @@ export type RequestAction<Payload> = (
 export function createAction<Payload = unknown>(
   spec: RequestSpec<Payload>,
 ): RequestAction<Payload> {
-  const { url, type, payload, method = "GET", status, cb } = spec;
+  const { url, type, payload, method = "GET", status, logsIn, cb } = spec;
   return async (dispatch) => {
     const reply =
       method === "GET"
         ? await httpGet<Payload>(url, { status, params: payload })
-        : await httpPost<Payload>(url, payload, { status });
+        : await httpPost<Payload>(url, payload, { status, logsIn });
     dispatch({ type, payload: cb ? cb(reply) : reply });
     return reply;
   };

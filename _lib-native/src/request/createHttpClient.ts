@@ -27,6 +27,8 @@ export interface RequestOptions {
   showToast?: boolean;
   /** Leave the reply's code to the caller: no way to the login page, no toast. */
   status?: boolean;
+  /** Its token is a new login's, and counts though the former one has been ended meanwhile. */
+  logsIn?: boolean;
   headers?: Record<string, string>;
   params?: FormRecord;
   signal?: AbortSignal;
@@ -108,7 +110,7 @@ export function createHttpClient(settings: ClientSettings) {
     url: string,
     response: Response,
     envelope: ApiEnvelope,
-    status: boolean,
+    { status = false, logsIn = false }: RequestOptions,
     begun: { generation: number; timesAsked: number; asked: Asked },
   ) {
     const { generation, timesAsked } = begun;
@@ -128,7 +130,7 @@ export function createHttpClient(settings: ClientSettings) {
         }
       }
       const token = response.headers.get("authorization");
-      if (token) await storeToken(token, generation);
+      if (token) await storeToken(token, logsIn ? tokenGeneration() : generation);
     } catch (error) {
       crashReporter.report(error, { area: "request" });
     }
@@ -150,7 +152,7 @@ export function createHttpClient(settings: ClientSettings) {
       const reply: unknown = await response.json().catch(() => undefined);
       if (response.ok && isRecord(reply)) {
         const envelope = reply as unknown as ApiEnvelope<Payload>;
-        await follow(url, response, envelope, options.status ?? false, begun);
+        await follow(url, response, envelope, options, begun);
         return envelope;
       }
       if (

@@ -1,6 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 
-import { order, sentRequests, world } from "../../../test/world";
+import { order, release, sentRequests, world } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { keyValueStore } from "../platform/keyValueStore";
 import { toastAtom } from "../toast/toast";
@@ -11,7 +11,11 @@ import { removeToken } from "./loginToken";
 const shownToast = () => cells.get(toastAtom)[0];
 const storedToken = () => keyValueStore.getItem("Authorization");
 const logIn = (password = "lumora1") =>
-  httpPost("/api/member/login", { mobile: "0811111111", username: "0811111111", password });
+  httpPost(
+    "/api/member/login",
+    { mobile: "0811111111", username: "0811111111", password },
+    { logsIn: true },
+  );
 
 beforeEach(() => cells.set(toastAtom, []));
 
@@ -29,17 +33,30 @@ test("a login stores the token that the server sends, and the next request carri
   expect(request?.headers).toMatchObject({ authorization: "Bearer 1", "x-language": "th_TH" });
 });
 
-test("a reply that a logout has overtaken brings no token back", async () => {
+test("of the replies that a logout has overtaken, only a new login's brings a token", async () => {
   await order({
     request: "GET /api/slow",
     reply: { code: 0 },
     headers: { authorization: "Bearer old" },
-    delay: 100,
+    held: true,
   });
   const late = httpGet("/api/slow");
   await removeToken();
+  await release();
   await late;
   expect(await storedToken()).toBeNull();
+
+  await order({
+    request: "POST /api/member/login",
+    reply: { code: 0 },
+    headers: { authorization: "Bearer new" },
+    held: true,
+  });
+  const login = logIn();
+  await removeToken();
+  await release();
+  await login;
+  expect(await storedToken()).toBe("Bearer new");
 });
 
 test("the token and the request's content go to the own servers only", async () => {

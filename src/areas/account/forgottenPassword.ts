@@ -13,4 +13,4 @@ export const forgotPasswordValidCode = (form: SentCode & { captcha: string }) =>
   httpPost("/api/public/captcha/validCode", form);
 
 export const forgotPassword = (form: SentCode & { confirmPassword: string; newPassword: string }) =>
-  httpPost("/api/public/member/forgotPassword", form);
+  httpPost("/api/public/member/forgotPassword", form, { logsIn: true });

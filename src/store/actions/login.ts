@@ -23,7 +23,13 @@ export interface LoginForm {
 }
 
 export const memberLogin = (payload: LoginForm) =>
-  createAction({ url: API_LOGIN_MEMBERLOGIN, method: "POST", type: LOGIN_MEMBERLOGIN, payload });
+  createAction({
+    url: API_LOGIN_MEMBERLOGIN,
+    method: "POST",
+    type: LOGIN_MEMBERLOGIN,
+    payload,
+    logsIn: true,
+  });
 
 /** "register" when a number that has an account is registered once more. */
 export type RegisterMode = "register" | null;
@@ -39,7 +45,13 @@ export interface RegisterForm {
 }
 
 export const publicSubmit = (payload: RegisterForm) =>
-  createAction({ url: API_LOGIN_SUBMIT, method: "POST", type: LOGIN_SUBMIT, payload });
+  createAction({
+    url: API_LOGIN_SUBMIT,
+    method: "POST",
+    type: LOGIN_SUBMIT,
+    payload,
+    logsIn: true,
+  });
 
 /** The names of the forms that ask for the characters of a picture. */
 export const getCaptchaTypes = (payload = {}) =>
