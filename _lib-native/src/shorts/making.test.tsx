@@ -122,7 +122,7 @@ describe("a short", () => {
       commentPermission: "Y",
     });
     await isOn("WebSeries");
-    expect(feed.read().data?.title).toBe("เรือ");
+    await waitFor(() => expect(feed.read().data?.title).toBe("เรือ"));
     expect(status()[0]).toBe("waiting");
   });
 
