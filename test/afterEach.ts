@@ -1,4 +1,4 @@
-import { putNetworkBack } from "./network";
+import { putNetworkBack, untilAnswered } from "./network";
 
 // Replies come from real servers whenever they come, which React takes for a mistake of the test.
 const unasked = /not wrapped in act|finished loading inside a test|inside an `act` scope/;
@@ -32,6 +32,7 @@ afterEach(async () => {
       "@testing-library/react-native/pure",
     )
     .cleanupAsync();
+  await untilAnswered();
   const { cells, defaultQueryClient, removeToken, toastVisibleAtom } =
     jest.requireActual<typeof import("lib-native")>("lib-native");
   defaultQueryClient.clear();

@@ -1,8 +1,29 @@
 /** The preset puts a mock in place of the network; the tests talk to real servers. */
-const network = (globalThis as unknown as { __network: Record<string, unknown> }).__network;
+const network = (globalThis as unknown as { __network: { fetch: typeof fetch } }).__network;
+
+const asked = new Set<Promise<unknown>>();
+
+const countedFetch: typeof fetch = (...request) => {
+  const answer = network.fetch(...request);
+  const settled = answer.then(
+    () => asked.delete(settled),
+    () => asked.delete(settled),
+  );
+  asked.add(settled);
+  return answer;
+};
 
 export function putNetworkBack(): void {
-  for (const [name, value] of Object.entries(network)) {
+  for (const [name, value] of Object.entries({ ...network, fetch: countedFetch })) {
     Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
   }
+}
+
+// Some tests stop the clock.
+const { setTimeout: later } = globalThis;
+
+/** What one test has asked must not meet the answer that the next one has ordered. */
+export async function untilAnswered(): Promise<void> {
+  // Some hold an answer back for good.
+  await Promise.race([Promise.all(asked), new Promise((resolve) => later(resolve, 1000))]);
 }
