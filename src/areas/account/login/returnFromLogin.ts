@@ -1,12 +1,14 @@
 import { StackActions } from "@react-navigation/native";
 import {
   addToast,
+  dropToasts,
   freshCurrentUser,
   isOnWayToCredit,
   navigate,
   navigationRef,
   ownText,
   showWithdraw,
+  strings,
 } from "lib-native";
 
 /** The forms on the way to being logged in; nobody wants to come back to them afterwards. */
@@ -22,6 +24,8 @@ export function openTabs(): void {
 
 /** Back to where somebody came from before being asked who they are, or on to where a link led. */
 export function returnFromLogin(): void {
+  // What the product's page has asked for is done.
+  dropToasts(strings("product_login_tip"));
   const routes = openRoutes();
   if (routes.some(isOnWayToCredit) && showWithdraw(freshCurrentUser())) {
     // The tabs that are open know of no such tab yet.
