@@ -10,7 +10,7 @@ import {
   useCurrentUserLogin,
   useOnePress,
 } from "lib-native";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme } from "react-native-paper";
 
@@ -76,30 +76,40 @@ export function Product(props: ProductProps) {
 
   useEffect(() => navigation.setOptions({ title: product.name }), [navigation, product.name]);
 
-  const close = () => setSheet(undefined);
+  /** Counts how often the member opened or closed a sheet: an answer concerns the one it was asked in. */
+  const turn = useRef(0);
+  const close = () => {
+    turn.current++;
+    setSheet(undefined);
+  };
   const openSpec = (mode: typeof buttons) => {
+    turn.current++;
     setButtons(mode);
     setSheet("spec");
   };
   const toggleShare = () => setShareStatus((open) => !open);
 
   const [addCart, adding] = useOnePress(async () => {
+    const asked = turn.current;
     const order = await orderNow();
     if (!order) return;
     const { code } = await thenBeginCartAnew(legacyStore.dispatch(dispatchAdd(order)));
     if (code === 0) {
-      // Another sheet may be open by now.
-      setSheet((open) => (open === "spec" ? undefined : open));
+      if (asked === turn.current) setSheet(undefined);
       addToast(strings("product_add_tip"));
     } else if (code === -2) addToast(strings("product_login_tip"));
   });
 
   const [buy, buying] = useOnePress(async () => {
+    const asked = turn.current;
     const order = await orderNow();
     if (!order) return;
     const { code } = await legacyStore.dispatch(dispatchSettle(order));
     if (code === -2) addToast(strings("product_login_tip"));
-    else if (code === 0 && navigation.isFocused()) navigate("SettlePage", order);
+    // Whoever has closed the sheet meanwhile, or gone on, does not want to buy any more.
+    else if (code === 0 && asked === turn.current && navigation.isFocused()) {
+      navigate("SettlePage", order);
+    }
   });
 
   return (
