@@ -104,6 +104,7 @@ test("the server asks for a picture: a wrong copy costs only the copy", async ()
   await screen.findByLabelText(characters);
 
   await press(login);
+  await screen.findByText("ข้อมูลต้องไม่ว่างเปล่า");
   expect(await sentForms()).toHaveLength(4);
 
   const first = await copyPicture();
