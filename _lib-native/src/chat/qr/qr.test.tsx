@@ -16,6 +16,7 @@ import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
 import { navigate } from "../../navigation/navigationRef";
 import { openPath } from "../../navigation/linkPaths";
 import { toastAtom } from "../../toast/toast";
+import { flushCurrentUserLogin } from "../../user/currentUser";
 import { codePicture } from "./codePicture";
 import { keyInCode } from "./codeText";
 
@@ -46,6 +47,8 @@ test("a guest who follows a code logs in first", async () => {
   await drawApp();
   await act(async () => openPath("qr/friend"));
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  // Had the code been asked for, the server would have heard of it before this.
+  await act(() => flushCurrentUserLogin());
   expect(await sentRequests("GET /api/v3/public/qr/friend")).toEqual([]);
 });
 
