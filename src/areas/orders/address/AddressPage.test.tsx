@@ -208,7 +208,9 @@ test("the checkout ships to the address that was made the default last", async (
 
   // What is answered late was asked before the second change.
   const answered = watchAnswers();
-  await order({ request: "GET /api/receiver/getDefaultReceiver", held: true });
+  const former = { id: 1000020, consignee: "สมชาย" };
+  const reply = { code: 0, payload: former };
+  await order({ request: "GET /api/receiver/getDefaultReceiver", held: true, reply });
   await mark("ตั้งเป็นค่าเริ่มต้น", 0);
   await arrived("GET /api/receiver/getDefaultReceiver", 1);
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
