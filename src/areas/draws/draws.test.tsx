@@ -11,7 +11,16 @@ import {
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { answer, fill, press, pressTwice } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
-import { forgetRequests, lastSmsCode, logIn, order, say, sentRequests } from "../../../test/world";
+import {
+  forgetRequests,
+  lastSmsCode,
+  logIn,
+  order,
+  release,
+  say,
+  sentRequests,
+} from "../../../test/world";
+import { legacyStore } from "../../store/legacyStore";
 
 const amount = "ถอนเงิน";
 const submit = "ยืนยันถอนเงิน";
@@ -129,6 +138,21 @@ test("a hurried member corrects a bank card and draws once, to what the screen s
   await act(async () => navigate("WithApplyHistoryPage"));
   await screen.findByText("1200฿");
   expect(screen.getAllByText("เงินออกแล้ว")).toHaveLength(2);
+});
+
+test("no banner that comes late puts another bank card under the finger", async () => {
+  await logIn("0822222222", "lumora2");
+  await drawApp();
+  await order({ request: "GET /api/spread/level/exchange/show", held: true });
+  const former = legacyStore.getState().withdraw.bankList;
+  await act(async () => navigate("BankPageListPage", { pageType: "withdrawal" }));
+  // The cards have come, the banner has not.
+  await waitFor(() => expect(legacyStore.getState().withdraw.bankList).not.toBe(former));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 0)));
+  expect(screen.queryByText("ธ.กสิกรไทย จำกัด(Kasikorn)")).toBeNull();
+  await release();
+  await screen.findByText("ธ.กสิกรไทย จำกัด(Kasikorn)");
+  screen.getByText(/^ชวนเพื่อนครบ 15 คน/);
 });
 
 test("coming back to the bank cards shows them as they are, also after a refusal or a form left early", async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
   LoadingPage,
@@ -52,6 +53,7 @@ interface BoardProps {
 
 function Board({ info, askNow, isAsking }: BoardProps) {
   const bottom = useBottomInset();
+  const navigation = useNavigation();
   const coins = useVelkoBalance();
   const { askNow: askCoins, asking: isAskingCoins } = useThisVisit(coins);
   const balance = coins.data?.payload?.pointBalance ?? "0";
@@ -77,6 +79,7 @@ function Board({ info, askNow, isAsking }: BoardProps) {
       if (owned === undefined) return;
       if (!canDraw(now ?? {}, owned?.pointBalance ?? "0")) return addToast(message("WrVlqA"));
     }
+    if (!navigation.isFocused()) return;
     setQuestion(questionOf(now ?? {}));
     setAsking(true);
   };

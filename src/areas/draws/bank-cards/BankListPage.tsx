@@ -7,8 +7,10 @@ import { Loading, useBottomInset } from "../../../components";
 import { dispatchBankList } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
 import { useAskAnew } from "../../../visit/useAskAnew";
+import { useIsComing } from "../../../visit/useIsComing";
 import { useVisitData } from "../../../visit/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
+import { useSpreadLevelExchangeShow } from "../../invitations/spreadLevel";
 import { useQuestion } from "../useQuestion";
 import { BankCardList } from "./BankCardList";
 import { useChangedCards } from "./changedCards";
@@ -23,6 +25,8 @@ export default function BankList({ route }: { route: { params?: { pageType?: str
     const { code, payload } = await legacyStore.dispatch(dispatchBankList());
     return { code, bankInfo: payload ?? undefined };
   });
+  // The banner is as high as a card: coming later, it would put another account under the finger.
+  const isBannerComing = useIsComing(useSpreadLevelExchangeShow());
   // A card may have been added or changed meanwhile.
   useAskAnew(refresh, data);
   const navigation = useNavigation();
@@ -42,7 +46,7 @@ export default function BankList({ route }: { route: { params?: { pageType?: str
       },
     });
 
-  if (!data) return <Loading onRetry={failed ? retry : undefined} />;
+  if (!data || isBannerComing) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <LevelReward />

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
   FloatServiceButtons,
@@ -21,11 +22,12 @@ import {
   dispatchNorepaymentList,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
+import { useIsComing } from "../../../visit/useIsComing";
 import { useReturn } from "../../../visit/useReturn";
 import { useStateOf } from "../../../visit/useStateOf";
 import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
-import { MomentShareText } from "../MomentShareText";
+import { MomentShareText, useMomentShareText } from "../MomentShareText";
 import { BillRows } from "./BillRows";
 import { Coupons } from "./Coupons";
 import { couponLabel, Deductions } from "./Deductions";
@@ -96,6 +98,8 @@ function Bills({ info, reload }: BillsProps) {
   const [repayment, setRepayment] = useStateOf(info, beginRepayment);
   const { list } = repayment;
   const [showDetails, detailsSheet] = useDetails();
+  // Above the coupons, it would put another one under the finger, and a press spends it at once.
+  const isMomentComing = useIsComing(useMomentShareText("BILL"));
 
   const [spendCoupon, usingCoupon] = useWrite(
     "coupon on a draw bill",
@@ -146,7 +150,7 @@ function Bills({ info, reload }: BillsProps) {
             />
           </Surface>
           <MomentShareText source="BILL" />
-          {repayment.couponsShow && (
+          {repayment.couponsShow && !isMomentComing && (
             <Coupons
               coupons={recordsOf(info.memberFreeCouponList)}
               busy={usingCoupon}
@@ -169,6 +173,7 @@ function Bills({ info, reload }: BillsProps) {
 
 /** How one bill has come about, in a sheet; only the bill tapped last shows. */
 function useDetails() {
+  const navigation = useNavigation();
   const newest = useRef(0);
   const [able, setAble] = useState(false);
   const [lines, setLines] = useState<BillLine[]>([]);
@@ -176,7 +181,8 @@ function useDetails() {
   const show = async (billId: Id) => {
     const number = ++newest.current;
     const { payload } = await legacyStore.dispatch(dispatchHistoryDetail<BillDetails>({ billId }));
-    if (!payload || number !== newest.current) return;
+    // Whoever has gone on meanwhile does not find the sheet open on coming back.
+    if (!payload || number !== newest.current || !navigation.isFocused()) return;
     setLines(recordsOf(payload.withdrawalBillDetails));
     setAble(true);
   };

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate } from "lib-native";
+import { defaultQueryClient, goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
@@ -92,6 +92,29 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   await balance("800");
   expect(await bodies(limit)).toEqual([{ exchangeAmount: "100" }]);
   expect(await bodies(passDirect)).toHaveLength(2);
+});
+
+test("one question opens at a time, and none waits for whoever has gone on meanwhile", async () => {
+  await open("0852300005");
+  const account = { request: "GET /api/member/cashcollectionInfo", held: true };
+  await order(account);
+  await press("ซื้อฟรีคูปอง");
+  await press("แลกวงเงิน");
+  await release();
+  await screen.findByRole("radio", { name: "คูปอง 20 บาท" });
+  expect(screen.queryByText("50฿ แลก 500฿ วงเงิน")).toBeNull();
+  await press("ยกเลิก");
+
+  await order(account);
+  await press("ซื้อฟรีคูปอง");
+  await act(async () => navigate("CardListPage"));
+  await release();
+  await waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
+  await act(async () => goBack());
+  // The page takes presses again, so nothing lies over it.
+  await press("แลกวงเงิน");
+  await screen.findByText("50฿ แลก 500฿ วงเงิน");
+  expect(screen.queryByRole("radio", { name: "คูปอง 20 บาท", hidden: true })).toBeNull();
 });
 
 test("who is not verified buys the right to pass directly, and goes on to the verification", async () => {

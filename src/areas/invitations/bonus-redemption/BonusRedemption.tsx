@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   addToast,
   compareAmounts,
@@ -11,6 +11,7 @@ import {
   refreshCoins,
   Separateamount,
   strings,
+  useOnePress,
   useOpenQuestion,
   useThisVisit,
   useWrite,
@@ -26,6 +27,7 @@ import { invitationsPictures } from "../../../../assets/invitations";
 import { LoadingCover } from "../../../components/LoadingCover";
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
+import { useIsComing } from "../../../visit/useIsComing";
 import { useNewLogin } from "../../../visit/useNewLogin";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { useVerification } from "../../credit/verification/useVerification";
@@ -41,6 +43,7 @@ import {
 } from "../exchangeOffer";
 import { LevelReward } from "../LevelReward";
 import { exchangeCoupon, rewardExchange } from "../rewardExchange";
+import { useSpreadLevelExchangeShow } from "../spreadLevel";
 import { TipDialog } from "../TipDialog";
 import { CoinDialog } from "./CoinDialog";
 import { CouponDialog } from "./CouponDialog";
@@ -59,8 +62,10 @@ export default function BonusRedemption() {
   const account = useCashCollectionInfo();
   const { onRetry, ...due } = useThisVisit(account, pricesOf);
   const { data } = account;
+  // Coming later, the banner would put another offer under the finger.
+  const isBannerComing = useIsComing(useSpreadLevelExchangeShow());
 
-  if (!data) return <LoadingPage onRetry={onRetry} />;
+  if (!data || isBannerComing) return <LoadingPage onRetry={onRetry} />;
   return <Redemption info={data.payload ?? noInfo} {...due} />;
 }
 
@@ -68,9 +73,10 @@ interface RedemptionProps extends PressTerms<CashCollectionInfo | null> {
   info: CashCollectionInfo;
 }
 
-function Redemption({ info, askNow, isSameNow, asking }: RedemptionProps) {
+function Redemption({ info, askNow, isSameNow }: RedemptionProps) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useServiceRoom();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const verify = useVerification();
   const offers = useCashCollectionToLimitOrPassDirect();
@@ -125,9 +131,11 @@ function Redemption({ info, askNow, isSameNow, asking }: RedemptionProps) {
   const hasCoins = (account: CashCollectionInfo) => compareAmounts(account.toPointsCount, 0) > 0;
   const noBalance = () => addToast(strings("member_memberDeposit_insufficientBalance"));
 
+  // Two questions would lie one over the other.
+  const [ask, asking] = useOnePress((openQuestion: () => Promise<unknown>) => openQuestion());
   const open = async (question: "coins" | "coupons") => {
     const now = await askNow();
-    if (now === undefined) return;
+    if (now === undefined || !navigation.isFocused()) return;
     const account = now ?? noInfo;
     if (question === "coins" && account.authStatus !== "AUTH") return setDialog("verify");
     if (question === "coins" && !hasCoins(account)) return noBalance();
@@ -149,16 +157,20 @@ function Redemption({ info, askNow, isSameNow, asking }: RedemptionProps) {
         <Balance info={info} />
         <View style={styles.offers}>
           <Offer text={message("/pXCox")} onPress={() => navigate("CardListPage")} />
-          <Offer text={message("QPEtYK")} loading={asking} onPress={() => void open("coupons")} />
+          <Offer
+            text={message("QPEtYK")}
+            loading={asking}
+            onPress={() => void ask(() => open("coupons"))}
+          />
           {!!info.showExchangeVelko && (
             <Offer
               text={message("4C6/PS")}
               disabled={isLoading}
               loading={asking}
-              onPress={() => void open("coins")}
+              onPress={() => void ask(() => open("coins"))}
             />
           )}
-          <ExchangeOffers query={offers} />
+          <ExchangeOffers query={offers} ask={ask} asking={asking} />
         </View>
       </ScrollView>
       <FloatServiceButtons />

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
   message,
@@ -37,12 +38,16 @@ const pricesOf = (offer: SpreadExchangeInfo | null) => [
 
 interface ExchangeOffersProps {
   query: ReturnType<typeof useCashCollectionToLimitOrPassDirect>;
+  /** Opens a question, one at a time on the whole page. */
+  ask: (openQuestion: () => Promise<unknown>) => Promise<void>;
+  asking: boolean;
 }
 
 /** Credit limit, and a verification that passes directly, for commission. */
-export function ExchangeOffers({ query }: ExchangeOffersProps) {
+export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
+  const navigation = useNavigation();
   const jumpTo = useJumpTo();
-  const { askNow, isSameNow, asking } = useThisVisit(query, pricesOf);
+  const { askNow, isSameNow } = useThisVisit(query, pricesOf);
   const [chosen, setChosen] = useState<LimitOption>(noOption);
   const [dialog, setDialog] = useState<"options" | "notice" | "confirm">();
   /** What the dialogs speak of; it outlasts them while they fade. */
@@ -56,7 +61,7 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
 
   const chooseExchangeOption = async () => {
     const now = await askNow();
-    if (!now) return;
+    if (!now || !navigation.isFocused()) return;
     setOffer(now);
     setChosen(noOption);
     setDialog("options");
@@ -73,7 +78,7 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
 
   const offerPassDirect = async () => {
     const now = await askNow();
-    if (now) checkBalance(now);
+    if (now && navigation.isFocused()) checkBalance(now);
   };
 
   /** Whoever gives up the choice is not to buy it along with the other offer. */
@@ -139,7 +144,7 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
           style={styles.wide}
           loading={asking}
           contentStyle={styles.button}
-          onPress={() => void chooseExchangeOption()}
+          onPress={() => void ask(chooseExchangeOption)}
         >
           {exchangeLimitButtonText}
         </Button>
@@ -151,7 +156,7 @@ export function ExchangeOffers({ query }: ExchangeOffersProps) {
             style={styles.full}
             loading={asking}
             contentStyle={styles.button}
-            onPress={() => void offerPassDirect()}
+            onPress={() => void ask(offerPassDirect)}
           >
             {passDirectButtonText}
           </Button>

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
   FloatServiceButtons,
@@ -63,6 +64,7 @@ interface CardListInfoProps extends PressTerms<MemberCardInfo | null> {
 function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
   const { colors } = useTheme<MD3Theme>();
   const paddingBottom = useServiceRoom();
+  const navigation = useNavigation();
   const order = useDiscountCardItem().data?.payload;
   const bonus = useThisVisit(useCashCollectionInfo());
   const offers = recordsOf(info.cardTypeList);
@@ -96,7 +98,7 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
 
   const offerExchange = async () => {
     const now = await askNow();
-    if (!now) return;
+    if (!now || !navigation.isFocused()) return;
     setAsked(now);
     setDialog("choice");
   };
