@@ -1,3 +1,4 @@
+import { textLocale } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
@@ -7,11 +8,13 @@ import { scalePx2dp } from "../../../components";
 export function IconPlaces() {
   const { colors } = useTheme<MD3Theme>();
   const icon = [styles.icon, { backgroundColor: colors.surfaceVariant }];
+  // Thai names take two lines, Chinese ones take one.
+  const height = scalePx2dp(textLocale === "zh" ? 85 : 102);
 
   return (
     <View style={styles.places}>
       {[0, 1, 2, 3, 4, 5, 6, 7].map((place) => (
-        <View key={place} style={styles.place}>
+        <View key={place} style={[styles.place, { height }]}>
           <View style={icon} />
         </View>
       ))}
@@ -23,7 +26,6 @@ const styles = StyleSheet.create({
   places: { flexDirection: "row", flexWrap: "wrap" },
   place: {
     width: "25%",
-    height: scalePx2dp(102),
     alignItems: "center",
     paddingTop: scalePx2dp(8),
   },
