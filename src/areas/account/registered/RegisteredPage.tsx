@@ -7,6 +7,7 @@ import {
   message,
   navigate,
   showWithdraw,
+  StandStill,
   startTokenGeneration,
   strings,
   useCurrentUserLogin,
@@ -101,14 +102,17 @@ export default function UserRegistered() {
 
   return (
     <AccountPage top={80} busy={codeBusy || registerBusy}>
-      <Field
-        icon="cellphone"
-        type="number"
-        maxLength={10}
-        placeholder={strings("login_forget_mobileconfirm")}
-        value={mobile}
-        onInput={setMobile}
-      />
+      {/* The code goes to this number, and the dialog speaks of it. */}
+      <StandStill while={codeBusy}>
+        <Field
+          icon="cellphone"
+          type="number"
+          maxLength={10}
+          placeholder={strings("login_forget_mobileconfirm")}
+          value={mobile}
+          onInput={setMobile}
+        />
+      </StandStill>
       <Field
         icon="lock-outline"
         password

@@ -8,6 +8,7 @@ import {
   navigate,
   roundAmount,
   Separateamount,
+  StandStill,
   strings,
   useBackOrNewDay,
   useOnePress,
@@ -150,47 +151,50 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <FormScroll contentContainerStyle={[styles.content, { paddingBottom }]}>
-        <Card>
-          <View style={styles.row}>
-            <Icon source="cash-multiple" size={28} color={colors.primary} />
-            <View style={styles.grow}>
-              <Text variant="titleMedium">{strings("credit_withdraw")}</Text>
-              <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
-                {strings("withdraw_allow_amount", { amount: Separateamount(most) })}
-              </Text>
+        {/* The sheet speaks of what was there when it was asked for. */}
+        <StandStill while={due.asking}>
+          <Card>
+            <View style={styles.row}>
+              <Icon source="cash-multiple" size={28} color={colors.primary} />
+              <View style={styles.grow}>
+                <Text variant="titleMedium">{strings("credit_withdraw")}</Text>
+                <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
+                  {strings("withdraw_allow_amount", { amount: Separateamount(most) })}
+                </Text>
+              </View>
+              <Button
+                mode="contained-tonal"
+                contentStyle={styles.all}
+                onPress={() => type(String(most))}
+              >
+                {strings("order_status_ALL")}
+              </Button>
             </View>
-            <Button
-              mode="contained-tonal"
-              contentStyle={styles.all}
-              onPress={() => type(String(most))}
-            >
-              {strings("order_status_ALL")}
-            </Button>
-          </View>
-          <PeriodChoice period={period} hasLonger={hasLonger} onChoose={choosePeriod} />
-          <View style={styles.row}>
-            <Text variant="headlineSmall">฿</Text>
-            <InputItem
-              type="number"
-              maxLength={10}
-              accessibilityLabel={strings("credit_withdraw")}
-              placeholder={String(terms.minimumBorrowingAmount ?? "")}
-              value={inputValue}
-              onInput={type}
-              compStyle={styles.grow}
-              inputStyle={[styles.amount, { color: colors.primary }]}
-            />
-          </View>
-          {computed !== undefined && (
-            <FeeLines
-              terms={terms}
-              bound={boundOf(terms, computed)}
-              quote={quote}
-              buyCard={buyCard}
-              onToggle={() => setBuyCard(!buyCard)}
-            />
-          )}
-        </Card>
+            <PeriodChoice period={period} hasLonger={hasLonger} onChoose={choosePeriod} />
+            <View style={styles.row}>
+              <Text variant="headlineSmall">฿</Text>
+              <InputItem
+                type="number"
+                maxLength={10}
+                accessibilityLabel={strings("credit_withdraw")}
+                placeholder={String(terms.minimumBorrowingAmount ?? "")}
+                value={inputValue}
+                onInput={type}
+                compStyle={styles.grow}
+                inputStyle={[styles.amount, { color: colors.primary }]}
+              />
+            </View>
+            {computed !== undefined && (
+              <FeeLines
+                terms={terms}
+                bound={boundOf(terms, computed)}
+                quote={quote}
+                buyCard={buyCard}
+                onToggle={() => setBuyCard(!buyCard)}
+              />
+            )}
+          </Card>
+        </StandStill>
 
         <Card>
           <View style={[styles.line, styles.besideFloats]}>

@@ -3,7 +3,7 @@ import { goBack, httpGet, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { lastSmsCode, logIn, order, sentRequests } from "../../../../test/world";
+import { lastSmsCode, logIn, order, release, sentRequests } from "../../../../test/world";
 
 const mobile = "0822222222";
 const amountField = "รับรางวัล";
@@ -49,6 +49,15 @@ test("an amount is withdrawn once, and the form begins anew beneath what follows
   await screen.findByText("จำนวนเงินสูงสุด 868฿");
   await press("ตกลง");
   await screen.findByText("กรุณากรอกจำนวนเงินให้ถูกต้อง");
+  // What the sheet speaks of stays in the field until it opens.
+  await fill({ [amountField]: "300" });
+  await order({ request: "GET /api/member/cashcollectionInfo", held: true });
+  await press("ตกลง");
+  await press("ทั้งหมด");
+  await release();
+  await screen.findByLabelText("กรุณาใส่รหัสยืนยัน");
+  screen.getByDisplayValue("300", { hidden: true });
+  await press("ปิด");
   await prepare("200.5");
   expect(await sentRequests("POST /api/withdrawal/sendMessage")).toHaveLength(1);
   await confirm();

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
   FormScroll,
@@ -5,6 +6,7 @@ import {
   navigate,
   onMemberLeft,
   Separateamount,
+  StandStill,
   strings,
   useOnePress,
   useOpenQuestion,
@@ -81,6 +83,7 @@ interface FormProps extends PressTerms<CashCollectionInfo> {
 function Form({ card, info, refresh, ...due }: FormProps) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
+  const navigation = useNavigation();
   const [form, setForm] = useState<WithdrawalForm>({ amount: "" });
   const [sheet, setSheet] = useState(false);
   /** What the sheet was opened with. */
@@ -134,7 +137,7 @@ function Form({ card, info, refresh, ...due }: FormProps) {
 
   const openSheet = async () => {
     const now = sums.payable ? await due.askNow() : info;
-    if (!now) return;
+    if (!now || !navigation.isFocused()) return;
     if (!sumsOf(form, now).payable) return addToast(strings("withdraw_amount_tip"));
     setAsked(now);
     setSheet(true);
@@ -143,37 +146,40 @@ function Form({ card, info, refresh, ...due }: FormProps) {
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <FormScroll contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}>
-        <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
-          <View style={styles.row}>
-            <Image source={invitationsPictures.money} style={styles.picture} />
-            <View style={styles.texts}>
-              <Text variant="titleMedium">{strings("user_invite_rewards_withdraw")}</Text>
-              <Text style={{ color: colors.onSurfaceVariant }}>
-                {strings("member_balance")} {info.spreadShareInfo?.balanceAmount}
-              </Text>
+        {/* The sheet speaks of what was there when it was asked for. */}
+        <StandStill while={due.asking}>
+          <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
+            <View style={styles.row}>
+              <Image source={invitationsPictures.money} style={styles.picture} />
+              <View style={styles.texts}>
+                <Text variant="titleMedium">{strings("user_invite_rewards_withdraw")}</Text>
+                <Text style={{ color: colors.onSurfaceVariant }}>
+                  {strings("member_balance")} {info.spreadShareInfo?.balanceAmount}
+                </Text>
+              </View>
+              <Button
+                mode="contained-tonal"
+                contentStyle={styles.small}
+                onPress={() => type(String(sums.balance))}
+              >
+                {strings("order_status_ALL")}
+              </Button>
             </View>
-            <Button
-              mode="contained-tonal"
-              contentStyle={styles.small}
-              onPress={() => type(String(sums.balance))}
-            >
-              {strings("order_status_ALL")}
-            </Button>
-          </View>
-          <View style={styles.row}>
-            <Text variant="headlineMedium">฿</Text>
-            <InputItem
-              type="number"
-              maxLength={10}
-              accessibilityLabel={strings("user_invite_rewards_withdraw")}
-              value={form.amount}
-              onInput={type}
-              compStyle={styles.texts}
-              inputStyle={styles.amount}
-            />
-          </View>
-          <ResultLine sums={sums} />
-        </Surface>
+            <View style={styles.row}>
+              <Text variant="headlineMedium">฿</Text>
+              <InputItem
+                type="number"
+                maxLength={10}
+                accessibilityLabel={strings("user_invite_rewards_withdraw")}
+                value={form.amount}
+                onInput={type}
+                compStyle={styles.texts}
+                inputStyle={styles.amount}
+              />
+            </View>
+            <ResultLine sums={sums} />
+          </Surface>
+        </StandStill>
         <Surface
           elevation={1}
           style={[styles.card, styles.row, { backgroundColor: colors.surface }]}

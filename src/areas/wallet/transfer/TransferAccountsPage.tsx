@@ -6,6 +6,7 @@ import {
   LoadingPage,
   refreshCoins,
   RequireLogin,
+  StandStill,
   strings,
   useLeaveWithMember,
   useOwnPlace,
@@ -79,50 +80,52 @@ function Transfer() {
       style={{ backgroundColor: colors.elevation.level1 }}
       contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
     >
-      <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
-        <View style={styles.balance}>
-          <View style={styles.grow}>
-            <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
-              {strings("member_points_num")}
+      <StandStill while={transferring}>
+        <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
+          <View style={styles.balance}>
+            <View style={styles.grow}>
+              <Text variant="bodyMedium" style={{ color: colors.onSurfaceVariant }}>
+                {strings("member_points_num")}
+              </Text>
+              <Text variant="headlineSmall">{terms.balance}</Text>
+            </View>
+            <Button mode="outlined" contentStyle={styles.small} onPress={() => type(terms.balance)}>
+              {strings("order_status_ALL")}
+            </Button>
+          </View>
+          <InputItem
+            type="number"
+            maxLength={10}
+            accessibilityLabel={strings("member_points_transfer_mobile")}
+            placeholder={strings("member_points_transfer_mobile")}
+            value={inputMobile}
+            onInput={setInputMobile}
+          />
+          <InputItem
+            type="number"
+            maxLength={8}
+            accessibilityLabel={strings("member_points_transfer_num")}
+            placeholder={strings("member_points_transfer_num")}
+            value={String(typed)}
+            onInput={type}
+          />
+          {judgement.received !== undefined && (
+            <View>
+              <AmountLine label={strings("withdraw_fee")} amount={String(terms.fee)} />
+              <AmountLine
+                strong
+                label={strings("withdraw_actual_go")}
+                amount={String(judgement.received)}
+              />
+            </View>
+          )}
+          {judgement.fault && (
+            <Text variant="bodyMedium" style={{ color: colors.error }}>
+              {strings(judgement.fault)}
             </Text>
-            <Text variant="headlineSmall">{terms.balance}</Text>
-          </View>
-          <Button mode="outlined" contentStyle={styles.small} onPress={() => type(terms.balance)}>
-            {strings("order_status_ALL")}
-          </Button>
-        </View>
-        <InputItem
-          type="number"
-          maxLength={10}
-          accessibilityLabel={strings("member_points_transfer_mobile")}
-          placeholder={strings("member_points_transfer_mobile")}
-          value={inputMobile}
-          onInput={setInputMobile}
-        />
-        <InputItem
-          type="number"
-          maxLength={8}
-          accessibilityLabel={strings("member_points_transfer_num")}
-          placeholder={strings("member_points_transfer_num")}
-          value={String(typed)}
-          onInput={type}
-        />
-        {judgement.received !== undefined && (
-          <View>
-            <AmountLine label={strings("withdraw_fee")} amount={String(terms.fee)} />
-            <AmountLine
-              strong
-              label={strings("withdraw_actual_go")}
-              amount={String(judgement.received)}
-            />
-          </View>
-        )}
-        {judgement.fault && (
-          <Text variant="bodyMedium" style={{ color: colors.error }}>
-            {strings(judgement.fault)}
-          </Text>
-        )}
-      </Surface>
+          )}
+        </Surface>
+      </StandStill>
       <Button
         mode="contained"
         loading={transferring}
