@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, goBack, httpPost, navigate } from "lib-native";
+import { flushCurrentUserLogin, goBack, httpPost, navigate, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
@@ -114,6 +114,22 @@ test("a coupon that the default plan refuses may still hold for the chosen one",
   await buy(plan.down50in3);
   await screen.findByText("6,271฿");
 });
+
+test.each(["check_coupon", "calculateCouponPrice"])(
+  "whoever logs out while %s is on its way is not asked to log in again",
+  async (path) => {
+    const answered = watchAnswers();
+    await order({ request: `GET /api/order/${path}`, held: true });
+    await buy(plan.down50in3);
+    await arrived(`GET /api/order/${path}`, 1);
+    await act(async () => goBack());
+    await removeToken();
+    await act(() => flushCurrentUserLogin());
+    await release();
+    await answered();
+    expect(openRoute()?.name).toBe("Home");
+  },
+);
 
 test("a cart that has changed since an earlier checkout is ordered as it is now", async () => {
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });

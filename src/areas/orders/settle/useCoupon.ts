@@ -1,3 +1,4 @@
+import { stillMember } from "lib-native";
 import { useRef, useState } from "react";
 
 import type { CouponCode, CouponPrice } from "../../../store/orderRecords";
@@ -31,12 +32,18 @@ export function useCoupon(ask: AskPrice, take: (coupon: CouponCode) => void) {
   /** Asks for one plan after the other; the coupon is worth what it is worth for the last one. */
   const check = async (coupon: CouponCode, ...planIds: Id[]): Promise<boolean> => {
     const number = ++newest.current;
+    const isThere = stillMember();
     setChecking(true);
     let price: CouponPrice | undefined;
     for (const planId of planIds) {
       // The request layer has told the person what failed on its way.
       price = await ask(coupon, planId).catch(() => undefined);
       if (number !== newest.current) return false;
+      // After a logout the next question would lead to the login page.
+      if (!isThere()) {
+        voidChecks();
+        return false;
+      }
     }
     setChecking(false);
     if (!price) return false;
