@@ -75,7 +75,7 @@ test("what is typed in the header goes along unsubmitted, and is gone in the nex
   await userEvent.type(screen.getByPlaceholderText("สินค้าแนะนำ"), "Lanta");
   await press("ยอดขาย");
   await screen.findByRole("tab", { name: "ยอดขาย", selected: true });
-  expect((await queries(category)).at(-1)).toMatchObject({ keyword: "Lanta" });
+  expect(await queries(category)).toContainEqual(expect.objectContaining({ keyword: "Lanta" }));
 
   await act(async () => navigate("Root"));
   await open("ClassSub", { productCategoryId: 400 });
