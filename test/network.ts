@@ -5,7 +5,7 @@ const asked = new Set<Promise<unknown>>();
 
 const countedFetch: typeof fetch = (...request) => {
   const answer = network.fetch(...request);
-  const settled = answer.then(
+  const settled: Promise<unknown> = answer.then(
     () => asked.delete(settled),
     () => asked.delete(settled),
   );
