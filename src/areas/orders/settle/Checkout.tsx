@@ -15,7 +15,7 @@ import {
   useSeen,
 } from "lib-native";
 import { useSetAtom } from "jotai";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -133,8 +133,15 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
     methodLoad(planId, chosen);
   };
 
+  /** Counts the openings of the list: a late check closes no other than the one it was asked in. */
+  const lists = useRef(0);
+  const openCoupons = () => {
+    lists.current++;
+    setView("coupons");
+  };
   const selectCoupon = async (chosen: CouponCode) => {
-    if (await coupon.check(chosen, plan?.id)) showMain();
+    const list = lists.current;
+    if ((await coupon.check(chosen, plan?.id)) && list === lists.current) showMain();
   };
 
   const noUse = () => {
@@ -210,7 +217,7 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
             <ChoiceRow
               label={strings("settle_coupon_method")}
               value={choices.coupon?.ccouponName ?? strings("settle_coupon_not")}
-              onPress={() => setView("coupons")}
+              onPress={openCoupons}
             />
           </Card>
           {isShowWithdraw && plans && (
