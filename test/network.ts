@@ -20,10 +20,14 @@ export function putNetworkBack(): void {
 }
 
 // Some tests stop the clock.
-const { setTimeout: later } = globalThis;
+const { setTimeout: later, clearTimeout: cancel } = globalThis;
 
 /** What one test has asked must not meet the answer that the next one has ordered. */
 export async function untilAnswered(): Promise<void> {
+  let patience: ReturnType<typeof setTimeout> | undefined;
   // Some hold an answer back for good.
-  await Promise.race([Promise.all(asked), new Promise((resolve) => later(resolve, 1000))]);
+  const late = new Promise((resolve) => (patience = later(resolve, 1000)));
+  await Promise.race([Promise.all(asked), late]);
+  // It would keep the process of the tests.
+  cancel(patience);
 }
