@@ -2,6 +2,7 @@ import {
   defaultQueryClient,
   httpPost,
   message,
+  readAnew,
   strings,
   useWrite,
   type Records,
@@ -18,6 +19,8 @@ const awardRecords: Records = {
   forget: () => defaultQueryClient.resetQueries({ queryKey: [awardListKey] }),
 };
 
+const refreshAccount = () => Promise.all([flushCashCollectionInfo(), readAnew(awardListKey)]);
+
 /** Whoever stays sees, in `next`, what has come of it, with the account as it is then. */
 const useClaim = <Payload = unknown>(
   path: string,
@@ -26,7 +29,7 @@ const useClaim = <Payload = unknown>(
 ) =>
   useWrite(path, () => ({
     send: () => httpPost<Payload>(path),
-    changes: flushCashCollectionInfo,
+    changes: refreshAccount,
     records: awardRecords,
     spent: () => undefined,
     done: () => message("jTlrxI"),
@@ -75,5 +78,5 @@ export const useSpreadLevelExchangeJoinMutation = (show: Show) =>
 
 export const useSpreadLevelExchangeReceiveMutation = (show: Show) =>
   useLevelStep("/api/spread/level/exchange/receive", show, {
-    changes: () => Promise.all([flushCashCollectionInfo(), flushSpreadLevelExchangeShow()]),
+    changes: () => Promise.all([refreshAccount(), flushSpreadLevelExchangeShow()]),
   });

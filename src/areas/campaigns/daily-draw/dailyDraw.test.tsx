@@ -3,7 +3,7 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../../test/world";
 import { lightAt } from "./board";
 import { canDraw, drawKindLine, questionOf, statusLine } from "./drawTerms";
 import { clearLotteryInfo } from "./lottery";
@@ -118,4 +118,19 @@ test("a server in trouble neither sells a draw unseen nor takes the prize off th
   await order(refused);
   await press("ยืนยัน");
   await screen.findByText("ฟรีคูปอง 20 บาท");
+});
+
+test("the records that are opened during a draw show its prize in the end", async () => {
+  await logIn("0822222222", "lumora2");
+  await say("places 1");
+  await drawApp();
+  await act(async () => navigate("DailyDraw"));
+  await press("ยืนยันจับรางวัล");
+  await screen.findByText(/ฟรี\?$/);
+  await order({ request: draw, held: true });
+  await press("ยืนยัน");
+  await press("ดูบันทึกการถูกรางวัล");
+  await screen.findByText("ไม่มีข้อมูล");
+  await release();
+  await screen.findByRole("button", { name: "ดู" });
 });

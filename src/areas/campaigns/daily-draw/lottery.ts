@@ -1,5 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, httpPost, message, type ApiEnvelope, type Records } from "lib-native";
+import {
+  defaultQueryClient,
+  httpPost,
+  message,
+  readAnew,
+  type ApiEnvelope,
+  type Records,
+} from "lib-native";
 
 type Reply<Payload> = ApiEnvelope<Payload | null | undefined>;
 
@@ -50,5 +57,7 @@ export const lotteryRecords: Records = {
   title: () => message("5GcE8i"),
   forget: () => defaultQueryClient.resetQueries({ queryKey: [listKey] }),
 };
+
+export const flushLotteryList = () => readAnew(listKey);
 
 export const useLotteryList = () => useQuery<Reply<LotteryRecord[]>>({ queryKey: [listKey] });

@@ -5,6 +5,7 @@ import { lightAt, stepTime, type BoardPrize } from "./board";
 import {
   clearLotteryInfo,
   drawPrize,
+  flushLotteryList,
   lotteryRecords,
   type DrawPayment,
   type LotteryDrawResult,
@@ -48,7 +49,7 @@ export function useDraw(): Draw {
 
   const [start, sending] = useWrite("daily draw", (payment: DrawPayment) => ({
     send: () => drawPrize(payment),
-    changes: () => Promise.all([clearLotteryInfo(), refreshCoins()]),
+    changes: () => Promise.all([clearLotteryInfo(), flushLotteryList(), refreshCoins()]),
     records: lotteryRecords,
     spent: () => setTookPlace(payment.orderFree),
     done: ({ payload, message }) =>

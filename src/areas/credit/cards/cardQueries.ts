@@ -1,5 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, httpPost, strings, type ApiEnvelope, type Records } from "lib-native";
+import {
+  defaultQueryClient,
+  httpPost,
+  readAnew,
+  strings,
+  type ApiEnvelope,
+  type Records,
+} from "lib-native";
 
 import type { CardApplication, CardType, WithdrawalCard } from "../../../store/cardRecords";
 import type { BankTransferAccount } from "../../../store/orderRecords";
@@ -67,7 +74,7 @@ const cardListKey = "/api/card/cardList";
 export const useCardList = () =>
   useQuery<Reply<MemberCardInfo>>({ queryKey: [cardListKey, { newCard: "newCard" }] });
 
-export const flushCardList = () => flush(cardListKey);
+export const flushCardList = () => readAnew(cardListKey);
 
 /** Tells whether a card has come, or its slip. */
 export const cardRecords: Records = {
