@@ -73,6 +73,7 @@ test("whoever is rejected meanwhile reads why at the next visit, and how long to
   // The second visit opens the window, too.
   const [close] = await screen.findAllByRole("button", { name: "ปิด" });
   await act(async () => fireEvent.press(close!));
+  await screen.findByText(/^ยืนยันตัวตนไม่ผ่าน/);
   await screen.findByText("เหตุผลที่ปฏิเสธ: บัตรหมดอายุ");
   await press("ยืนยันตัวตนเลย");
   await screen.findByText("คุณสามารถยืนยันตัวตนได้อีกครั้งใน 7 วัน");
