@@ -169,22 +169,23 @@ describe("a member's chats", () => {
   test("a chat waits with what is typed for a login that has run out, and closes without one", async () => {
     await act(async () => navigate("ChatList"));
     await open(ann);
-    const runOut = async (isRefusedBefore = false) => {
+    const know = () => act(() => flushCurrentUserLogin());
+    // What else is asked for may lead to the login page before anybody knows who is there.
+    const refuse = () => act(async () => void (await httpGet("/api/member/point/logs")));
+    const runOut = async (...answers: (() => Promise<void>)[]) => {
       await say("sign-out 0822222222");
-      // What else is asked for may lead to the login page before the chat knows who is there.
-      if (isRefusedBefore) await act(async () => void (await httpGet("/api/member/point/logs")));
-      await act(() => flushCurrentUserLogin());
+      for (const answer of answers) await answer();
       await waitFor(() => expect(pages().slice(-3)).toEqual(["ChatList", "Chat", "Login"]));
     };
     await fill({ [field]: "dear Ann" });
-    await runOut();
+    await runOut(know);
     expect(screen.queryByLabelText(field, { includeHiddenElements: true })).toBeNull();
     await act(() => logIn("0822222222", "lumora2"));
     await act(async () => goBack());
     expect((await screen.findByLabelText(field)).props.value).toBe("dear Ann");
 
-    for (const isRefusedBefore of [false, true]) {
-      await runOut(isRefusedBefore);
+    for (const answers of [[know], [refuse, know], [refuse]]) {
+      await runOut(...answers);
       await act(async () => goBack());
       await waitFor(() => expect(pages().at(-1)).toBe("ChatList"));
       await act(() => logIn("0822222222", "lumora2"));

@@ -3,14 +3,14 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { navigate } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
-import { onNextMember, useCurrentUserLogin } from "../../user/currentUser";
+import { flushCurrentUserLogin, onNextMember, useCurrentUserLogin } from "../../user/currentUser";
 
 /**
  * Whose page it is, and whether their login has run out meanwhile: the page waits for them then, and asks
  * for the login once it is in view. It closes for whoever does not log in, and for the next member.
  */
 export function useAbsentMember() {
-  const { data, isPending } = useCurrentUserLogin();
+  const { data, dataUpdatedAt, isPending } = useCurrentUserLogin();
   const present = data?.payload?.id || undefined;
   const [member, setMember] = useState(present);
   if (present && present !== member) setMember(present);
@@ -27,17 +27,23 @@ export function useAbsentMember() {
   const close = useEffectEvent(leave);
   useEffect(() => onNextMember(() => close()), []);
 
+  /** Whether the login page has been there since the member was last known to be present. */
   const hasAsked = useRef(false);
   useEffect(() => {
-    if (!isAbsent) hasAsked.current = false;
-    // An answer to something else may have led there first.
-    else if (!isFocused) hasAsked.current ||= isUnderLogin();
-    else if (isPending) return;
-    else if (hasAsked.current) close();
-    else {
-      hasAsked.current = true;
-      navigate("Login");
-    }
+    if (present) hasAsked.current = false;
+  }, [present, dataUpdatedAt]);
+
+  useEffect(() => {
+    if (isFocused || !isUnderLogin()) return;
+    // An answer to something else may have led there, and would again, while the member counts as present.
+    hasAsked.current = true;
+    void flushCurrentUserLogin();
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isAbsent || !isFocused || isPending) return;
+    if (hasAsked.current) close();
+    else navigate("Login");
   }, [isAbsent, isFocused, isPending]);
 
   return { member, isAbsent };
