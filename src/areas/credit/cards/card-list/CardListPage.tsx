@@ -19,6 +19,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { LoadingCover } from "../../../../components/LoadingCover";
 import type { CardType } from "../../../../store/cardRecords";
+import { useIsComing } from "../../../../visit/useIsComing";
 import { acceptedPayload } from "../../../../visit/useVisitData";
 import {
   flushCashCollectionInfo,
@@ -52,8 +53,10 @@ export default function CardList() {
   // What is there stays through a refusal, but not through a change of member.
   const newest = data && (acceptedPayload(data) ?? info);
   if (newest !== info) setInfo(newest);
+  // Coming later, the button for an open order would put itself under the finger.
+  const isOrderComing = useIsComing(useDiscountCardItem());
 
-  if (newest) return <CardListInfo info={newest} {...prices} />;
+  if (newest && !isOrderComing) return <CardListInfo info={newest} {...prices} />;
   return <LoadingPage onRetry={onRetry} />;
 }
 
