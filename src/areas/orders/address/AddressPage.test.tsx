@@ -220,7 +220,8 @@ test("the checkout ships to the address that was made the default last", async (
   await press("กลับ");
   await screen.findByText(/ช้างคลาน อาคารล้านนาเพลส/);
 
-  await press("สั่งซื้อ");
+  // Once it has been there long enough to be read.
+  await answer("สั่งซื้อ");
   await screen.findByText("สั่งซื้อสำเร็จ");
   expect(await bodies("POST /api/order/create")).toMatchObject([{ receiverId: "1000021" }]);
 });
