@@ -77,8 +77,8 @@ export function FilmPlayer({ ref, url, onReady, onEnd }: FilmPlayerProps) {
       shown.current = undefined;
       video.pause();
       video.remove();
-      // It takes its time, which belongs to the next film first.
-      setTimeout(() => forgetFilm(video));
+      // It takes its time, which belongs to the next film until that one plays.
+      setTimeout(() => forgetFilm(video), 300);
     };
   }, [url]);
 
