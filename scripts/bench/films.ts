@@ -3,7 +3,7 @@ import type { Browser, Page } from "playwright-core";
 import { openPhone, type Phone } from "../../e2e/phone";
 import { median } from "./median";
 
-const rounds = 15;
+const rounds = 31;
 
 /** So long a film may take; a swipe that the page did not take for one brings none at all. */
 const patience = 10_000;
@@ -67,8 +67,8 @@ export async function measureSwipes(browser: Browser, url: string, swipes = 200)
   page.setDefaultTimeout(120_000);
   await phone.open("shorts/index");
   await page.locator("video").waitFor();
-  // What the shop answers there is a page without scripts.
-  await bare.page.goto(bare.world.shopUrl);
+  // Beside the app, without a script of its own: from there, too, the browser first asks the shop's leave.
+  await bare.page.goto(`${url}/metadata.json`);
   const token = bare.world.members.logIn(bare.world.members.byMobile("0833333333")!);
   const session = await slow(phone);
   await slow(bare);
@@ -101,10 +101,9 @@ export async function measureSwipes(browser: Browser, url: string, swipes = 200)
   };
   const players = () => page.locator("video").count();
   await session.send("Emulation.setCPUThrottlingRate", { rate: 1 });
-  for (let more = rounds; more < 20; more += 1) await swipeOnce();
-  const after20 = await heap();
-  for (let more = 20; more < swipes; more += 1) await swipeOnce();
-  const memory = (await heap()) / after20;
+  const early = await heap();
+  for (let more = rounds; more < swipes; more += 1) await swipeOnce();
+  const memory = (await heap()) / early;
   const inFeed = await players();
   while (!(await page.getByText("ดูทุกตอน").filter({ visible: true }).count())) await swipeOnce();
   await page.getByText("ดูทุกตอน").click();
