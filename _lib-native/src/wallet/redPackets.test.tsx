@@ -103,6 +103,9 @@ test("a friendship that has ended since costs nothing", async () => {
   expect(await grants()).toEqual([]);
   // The button is still good for when they are friends again.
   databaseCallback((database) => database.update("Roster", { id }, { status: "A" }));
+  // Somebody may have read the friend's row in between, which empties the form.
+  await act(async () => void (await flushRosterItem(id)));
+  await fill({ [amount]: "100" });
   await press(send);
   await waitFor(async () => expect(await grants()).toHaveLength(1));
 });
