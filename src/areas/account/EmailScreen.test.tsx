@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { httpGet, keyValueStore, navigate } from "lib-native";
 
-import { drawApp } from "../../../test/drawApp";
+import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../test/world";
 
 const field = "E-mail";
 const save = "บันทึก";
@@ -71,4 +71,18 @@ test("another member finds the own address, not what the former one typed", asyn
   await fill({ [field]: "typed@mali.th" });
   await act(() => logIn("0822222222", "lumora2"));
   await waitFor(() => expect(text()).toMatch(/^(?!typed|mali).+@/));
+});
+
+test("whoever has to log in again to save finds the typed address there afterwards", async () => {
+  await open();
+  await fill({ [field]: "typed@mali.th" });
+  await say("sign-out 0811111111");
+  await press(save);
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await fill({ กรุณาใส่เบอร์โทรศัพท์: "0811111111", กรุณาใส่รหัสผ่าน: "lumora1" });
+  await press("เข้าสู่ระบบ");
+  await waitFor(() => expect(openRoute()?.name).toBe("EmailScreen"));
+  expect(text()).toBe("typed@mali.th");
+  await press(save);
+  await screen.findByText(saved);
 });

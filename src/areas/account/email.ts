@@ -1,4 +1,4 @@
-import { httpGet, httpPost } from "lib-native";
+import { httpGet, httpPost, type ApiEnvelope } from "lib-native";
 
 import { flushCurrentUser } from "./currentUser";
 
@@ -11,23 +11,24 @@ export interface EmailForm {
   mode?: "fillInEmail";
 }
 
-export async function saveUserEmail(form: EmailForm) {
-  try {
-    return await httpPost("/api/member/email/update", form);
-  } finally {
-    // The server may have taken an address whose reply got lost.
-    void flushCurrentUser();
-  }
-}
+export const saveUserEmail = (form: EmailForm) =>
+  thenReadMember(httpPost("/api/member/email/update", { ...form }));
 
 export const updateUserEmail = (email: string, mode = "") =>
   httpPost("/api/member/email/update", { email, mode });
 
-export async function updateUserEmailInfo(email: string) {
+export const updateUserEmailInfo = (email: string) =>
+  thenReadMember(httpPost("/api/member/email/updateEmail", { email }));
+
+async function thenReadMember(update: Promise<ApiEnvelope>): Promise<ApiEnvelope> {
+  let code: number | undefined;
   try {
-    return await httpPost("/api/member/email/updateEmail", { email });
+    const reply = await update;
+    code = reply.code;
+    return reply;
   } finally {
-    // The server may have taken an address whose reply got lost.
-    void flushCurrentUser();
+    // The server may have taken an address whose reply got lost. Where the login has run out, the
+    // member's record stays until the next one: with it would go what stands in the form.
+    if (code !== -2) void flushCurrentUser();
   }
 }
