@@ -8,6 +8,7 @@ import { Spinner } from "../../components/Spinner";
 import { staysPressed } from "../../components/staysPressed";
 import { ownText } from "../../i18n/ownTexts";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { useStillOpen } from "../../press/useStillOpen";
 import { openBuyEpisodes } from "../feedCells";
 import { recommendCurrent } from "../recommendCurrent";
 import { getCurrentRecommendWebShorts } from "../recommended";
@@ -48,6 +49,8 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState(-1);
   const [awaited, setAwaited] = useState<number>();
+  const wanted = useRef<number>(undefined);
+  const stillOpen = useStillOpen();
   const grid = useRef<ScrollView>(null);
   const { leave, giveTo } = useOwnPlace();
   const liesOverSeries = useLiesOverSeries();
@@ -66,10 +69,15 @@ export function SelectEpisodesComponent({ item }: { item: WebShorts }) {
 
   /** Right after a payment, what it has opened may still be shown as locked. */
   const pressLocked = async (episode: number) => {
+    wanted.current = episode;
     setAwaited(episode);
     const now = await seriesAfterPayment(id);
+    // Another one has been pressed since.
+    if (wanted.current !== episode) return;
+    wanted.current = undefined;
     setAwaited(undefined);
-    if (!navigation.isFocused()) return;
+    // Over a film, this is a sheet that somebody may have closed without leaving the page.
+    if (!stillOpen() || !navigation.isFocused()) return;
     if (episode > (now?.webisodeList?.length ?? 0)) openBuyEpisodes(id);
     else play(episode);
   };

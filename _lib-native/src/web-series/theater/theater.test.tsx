@@ -3,13 +3,17 @@ import { BackHandler } from "react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { watchAnswers } from "../../../../test/watchAnswers";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { openBuyEpisodes } from "../feedCells";
 import { recommendCurrent } from "../recommendCurrent";
 import { offsetOf, rangesOf, rowsOf } from "../series/episodes";
+import { flushWebSeriesAndWebisodes } from "../seriesData";
+import { descriptionEpisodesBottomSheetClose } from "../theaterState";
 
 const ITEM = "GET /api/v2/public/shorts/item";
+const SERIES = "GET /api/v2/public/web_series/item";
 
 const plays = (address: string) =>
   waitFor(() => expect(screen.getByTestId("film").props.accessibilityLabel).toMatch(address));
@@ -46,6 +50,23 @@ test("an answer about something else is asked for once more, then given up", asy
   expect(openRoute()?.name).not.toBe("WebSeriesPlayer");
 });
 
+test("a locked episode that was pressed right after a payment opens nothing once its sheet is closed", async () => {
+  await begin();
+  await act(async () => navigate("WebSeriesDetail", { id: "12" }));
+  await screen.findByRole("button", { name: /^9 / });
+  await act(async () => navigate("WebSeriesPlayer", { id: "12", episode: 1 }));
+  await plays("series=12&episode=1");
+  await press(/เลือกตอน/);
+  const answered = watchAnswers();
+  await order({ request: SERIES, held: true });
+  await act(async () => void flushWebSeriesAndWebisodes("12"));
+  await press(/^9 /);
+  act(descriptionEpisodesBottomSheetClose);
+  await release();
+  await answered();
+  expect(screen.queryByText("ซื้อซีรีส์เรื่องนี้เลย")).toBeNull();
+});
+
 test("from its own page a series plays in the page's place, and unlocks there", async () => {
   await begin();
   await act(() => recommendCurrent("1"));
@@ -59,7 +80,7 @@ test("from its own page a series plays in the page's place, and unlocks there", 
   // The card for everything opens this page's episodes, too.
   await press("ซื้อบัตรสมาชิกเลย");
   // The page still shows the lock when the episode is pressed.
-  await order({ request: "GET /api/v2/public/web_series/item", delay: 600 });
+  await order({ request: SERIES, delay: 600 });
   await press("ยืนยัน");
   await press("9");
   await plays("series=12&episode=9");
