@@ -3,12 +3,19 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
-import { logIn, sentRequests } from "../../../test/world";
+import { logIn, say, sentRequests } from "../../../test/world";
 
 const old = "รหัสผ่านปัจจุบัน";
 const fresh = "รหัสผ่านใหม่";
 const again = "กรุณาใส่รหัสผ่านใหม่อีกครั้ง";
 const confirm = "ตกลง";
+
+async function logInAs(password: string) {
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await fill({ กรุณาใส่เบอร์โทรศัพท์: "0811111111", กรุณาใส่รหัสผ่าน: password });
+  await press("เข้าสู่ระบบ");
+  await waitFor(() => expect(openRoute()?.name).not.toBe("Login"));
+}
 
 test("a member changes the password and logs in with the new one", async () => {
   await logIn();
@@ -29,8 +36,15 @@ test("a member changes the password and logs in with the new one", async () => {
   await screen.findByText("รหัสผ่านปัจจุบันไม่ถูกต้อง");
   expect(screen.getByLabelText(fresh).props.value).toBe("changed1");
   await fill({ [old]: "lumora1" });
+
+  // A login that has run out costs nothing of what was typed.
+  await say("sign-out 0811111111");
   await press(confirm);
-  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await logInAs("lumora1");
+  expect(openRoute()?.name).toBe("ModifyPasswordPage");
+  await press(confirm);
+  await logInAs("changed1");
+  expect(openRoute()?.name).toBe("Home");
   const sent = await sentRequests("POST /api/member/updatePassword");
   expect(sent.at(-1)?.body).toEqual({
     currentPassword: "lumora1",

@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { addToast, navigate, strings, useOnePress, useStillOpen } from "lib-native";
 import { useState } from "react";
 import { useTheme, type MD3Theme } from "react-native-paper";
@@ -5,6 +6,7 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { ButtonItem, scalePx2dp } from "../../components";
 import { AccountPage } from "./login/AccountPage";
 import { Field } from "./login/Field";
+import { loginAfterChange } from "./login/returnFromLogin";
 import { SubmitButton } from "./login/SubmitButton";
 import { dispatchmodify } from "../../store/actions/user";
 import { legacyStore } from "../../store/legacyStore";
@@ -14,6 +16,7 @@ export default function ModifyPassword() {
   const [oldPassword, setOldPassword] = useState("");
   const [newPassword, setNewPassword] = useState("");
   const [confirmPassword, setConfirmPassword] = useState("");
+  const { key } = useRoute();
   const stillOpen = useStillOpen();
 
   const [change, busy] = useOnePress(async () => {
@@ -24,11 +27,13 @@ export default function ModifyPassword() {
         rePassword: confirmPassword,
       }),
     );
-    if (code !== 0 || !stillOpen()) return;
+    if (code !== 0) return;
+    // Whoever has turned away meanwhile must not go on with the old password.
+    if (!stillOpen()) return addToast(strings("withdraw_editbank_success"));
     setOldPassword("");
     setNewPassword("");
     setConfirmPassword("");
-    navigate("Login");
+    loginAfterChange(key);
   });
 
   const modifyPass = () => {

@@ -12,7 +12,16 @@ import {
 } from "lib-native";
 
 /** The forms on the way to being logged in; nobody wants to come back to them afterwards. */
-const forms = new Set(["Login", "UserRegisteredPage", "ForgetPasswordPage", "ModifyPasswordPage"]);
+const forms = new Set(["Login", "UserRegisteredPage", "ForgetPasswordPage"]);
+
+/** The page where a password has just been changed: it is done, too. */
+let changedAt: string | undefined;
+
+/** Lets the member try the new password. */
+export function loginAfterChange(page: string): void {
+  changedAt = page;
+  navigate("Login");
+}
 
 const openRoutes = () => navigationRef.getRootState()?.routes ?? [];
 
@@ -32,7 +41,7 @@ export function returnFromLogin(): void {
     const tabs = { routes: [{ name: "Lumora" }] };
     return navigationRef.reset({ index: 0, routes: [{ name: "Root", state: tabs }] });
   }
-  const origin = routes.findLastIndex(({ name }) => !forms.has(name));
+  const origin = routes.findLastIndex(({ name, key }) => !forms.has(name) && key !== changedAt);
   if (origin < 0) openTabs();
   else navigationRef.dispatch(StackActions.pop(routes.length - 1 - origin));
 }
