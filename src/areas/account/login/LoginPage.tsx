@@ -40,7 +40,8 @@ export default function UserLoginEmail() {
 
   const readCaptchaTypes = () =>
     legacyStore.dispatch(getCaptchaTypes()).then(({ payload }) => {
-      if (asksForPicture(payload, "MEMBER_LOGIN")) setCaptchaId(newCaptchaId());
+      // Of two answers on a slow line, the second leaves the picture that is being copied.
+      if (asksForPicture(payload, "MEMBER_LOGIN")) setCaptchaId((id) => id ?? newCaptchaId());
     });
 
   const fillIn = () =>
