@@ -1,8 +1,9 @@
 import { useLate } from "lib-native";
+import { useState } from "react";
 
 /** As the query library has it. */
 interface Question {
-  isPending: boolean;
+  isLoading: boolean;
   failureCount: number;
 }
 
@@ -10,8 +11,11 @@ interface Question {
  * Whether the answer for something that stands above other things is still on its way: once those are
  * there, nothing may push them from under the finger. Nobody waits for a second try, nor for ever.
  */
-export function useIsComing({ isPending, failureCount }: Question): boolean {
-  const comes = isPending && failureCount === 0;
-  const isLate = useLate(comes);
-  return comes && !isLate;
+export function useIsComing({ isLoading, failureCount }: Question): boolean {
+  const [isOver, setIsOver] = useState(false);
+  const isLate = useLate(!isOver);
+  const comes = !isOver && isLoading && failureCount === 0 && !isLate;
+  // A lost answer is asked for again later on, which must not take away what has been opened since.
+  if (!comes && !isOver) setIsOver(true);
+  return comes;
 }

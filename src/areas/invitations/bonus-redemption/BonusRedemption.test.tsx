@@ -5,6 +5,7 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { logIn, order, release, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
+import { flushSpreadLevelExchangeShow } from "../spreadLevel";
 
 const open = async (mobile: string, password = "lumora") => {
   await logIn(mobile, password);
@@ -142,4 +143,15 @@ test("the challenge above the offers is joined once; a met goal is rewarded by t
   await balance("850");
   expect(await bodies("POST /api/spread/level/exchange/join")).toHaveLength(1);
   expect(await bodies("POST /api/spread/level/exchange/receive")).toHaveLength(1);
+});
+
+test("a banner that gets lost each time takes no open question away when it is asked for anew", async () => {
+  const banner = "/api/spread/level/exchange/show";
+  defaultQueryClient.setQueryDefaults([banner], { retry: false });
+  await order({ request: `GET ${banner}`, status: 500, always: true });
+  await open("0852300005");
+  await press("ซื้อฟรีคูปอง");
+  await screen.findByRole("radio", { name: "คูปอง 20 บาท" });
+  await act(() => flushSpreadLevelExchangeShow());
+  screen.getByRole("radio", { name: "คูปอง 20 บาท" });
 });
