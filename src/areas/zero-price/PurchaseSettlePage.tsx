@@ -9,6 +9,7 @@ import {
   type ReceiverAddress,
   receiverIn,
   recordsOf,
+  Spinner,
   strings,
   TryAgain,
   useAddressesChanging,
@@ -51,7 +52,10 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
   const receivers = useVisitData(async () =>
     acceptedPayload(await legacyStore.dispatch(dispatchReceiverList())),
   );
-  const stored = useVisitData(async () => acceptedPayload(await getUserEmail()));
+  const stored = useVisitData(async () => {
+    const { code, payload } = await getUserEmail();
+    return code === 0 ? { email: payload ?? "" } : undefined;
+  });
 
   /** What the member has chosen, typed and saved on this page. */
   const [own, setOwn] = useState<{ receiver?: ReceiverAddress; typed?: string; saved?: string }>(
@@ -62,8 +66,12 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
 
   // Without a default address the card leads to the form for the first one.
   const receiver = own.receiver ?? checkout.data?.defaultReceiver ?? {};
-  const oldEmail = own.saved ?? stored.data ?? "";
+  const oldEmail = own.saved ?? stored.data?.email ?? "";
   const email = own.typed ?? oldEmail;
+
+  // Nobody is told to fill in what is only on its way.
+  const isComing = ({ data, failed }: typeof checkout | typeof stored) => !data && !failed;
+  const waits = isComing(checkout) || (own.typed === undefined && isComing(stored));
 
   // The order may have been refused because the address is gone by now.
   const checkReceiver = async () => {
@@ -121,6 +129,12 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
               setDefaultAddress={(address) => change({ receiver: { ...address } })}
             />
           )}
+          {isComing(checkout) && (
+            // Keeps the address's place: the field must not slip away from under the finger.
+            <View style={[styles.coming, { backgroundColor: colors.surface }]}>
+              <Spinner />
+            </View>
+          )}
           {checkout.failed && <TryAgain onPress={checkout.retry} />}
           <View style={[styles.email, { backgroundColor: colors.surface }]}>
             <Text variant="titleSmall">Email</Text>
@@ -140,11 +154,11 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
         <PillButton
           text={message("oUf7sF")}
           color={shopColors.addToCart}
-          loading={busy || changingAddress}
+          loading={busy || changingAddress || waits}
           style={styles.take}
           onPress={() => {
             // Until the answer nobody knows where the parcel has to go.
-            if (!changingAddress) void goPay();
+            if (!changingAddress && !waits) void goPay();
           }}
         />
       </View>
@@ -155,6 +169,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, padding: 12 },
+  coming: { height: 88, justifyContent: "center", borderRadius: 12 },
   email: {
     flexDirection: "row",
     alignItems: "center",

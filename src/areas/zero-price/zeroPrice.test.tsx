@@ -1,11 +1,11 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { goBack, httpPost, keyValueStore, navigate } from "lib-native";
 
 import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { takeTime } from "../../../test/takeTime";
-import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
 
 jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest.fn() }));
 
@@ -20,6 +20,13 @@ const sent = async (kind: string) => (await sentRequests(kind)).map(({ body }) =
 
 const open = (...[route, params]: Parameters<typeof navigate>) =>
   act(async () => navigate(route, params as never));
+
+/** Presses the checkout's button once the page knows the address and the e-mail. */
+async function take() {
+  const button = await screen.findByRole("button", { name: "รับเลย" });
+  await waitFor(() => expect(within(button).queryByRole("progressbar")).toBeNull());
+  await press("รับเลย");
+}
 
 async function start(mobile = "0822222222", password = "lumora2") {
   // The congratulation on a product that has become free would lie over the page.
@@ -125,6 +132,19 @@ test("everybody gets the first plan of the lowest rate, for the SKU that is chos
   );
 });
 
+test("a press that comes before the stored e-mail asks nobody to fill it in", async () => {
+  await start();
+  takeTime();
+  await order({ request: "GET /api/public/email/detail", held: true });
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  await screen.findByText("สมชาย รุ่งเรือง");
+  await press("รับเลย");
+  expect(screen.queryByText("กรุณาใส่ E-mail ของคุณ")).toBeNull();
+  await release();
+  await take();
+  await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
+});
+
 test("who has neither e-mail nor address is led to both, the e-mail first", async () => {
   await start("0833333333", "lumora3");
   takeTime();
@@ -134,10 +154,10 @@ test("who has neither e-mail nor address is led to both, the e-mail first", asyn
   fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
   await screen.findByRole("button", { name: addAddress });
 
-  await press("รับเลย");
+  await take();
   await screen.findByText("กรุณาใส่ E-mail ของคุณ");
   await fill({ Email: "ploy@" });
-  await press("รับเลย");
+  await take();
   await waitFor(() => expect(screen.getAllByText(addAddress)).toHaveLength(2));
   fireEvent.press(screen.getByRole("button", { name: addAddress }));
   await screen.findByLabelText("ผู้รับสินค้า");
@@ -149,11 +169,11 @@ test("a double tap on the way to the checkout does not go past the address", asy
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("สมชาย รุ่งเรือง");
   await screen.findByDisplayValue("somchai@example.co.th");
-  await press("รับเลย");
+  await take();
   expect(openRoute()?.name).toBe("PurchaseSettle");
   now.mockRestore();
   takeTime();
-  await press("รับเลย");
+  await take();
   await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
 });
 
@@ -164,7 +184,7 @@ test("an e-mail is saved once, and goes on only when the server has taken it", a
   await screen.findByText("สมชาย รุ่งเรือง");
   await screen.findByDisplayValue("somchai@example.co.th");
   await fill({ Email: "new@shop " });
-  await press("รับเลย");
+  await take();
   await screen.findByText("รูปแบบอีเมลไม่ถูกต้อง");
 
   await fill({ Email: "new@shop" });
@@ -172,12 +192,13 @@ test("an e-mail is saved once, and goes on only when the server has taken it", a
     await order({ request: saveEmail, reply: { code: 1, message: "ไม่รับ" } });
     await pressTwice("รับเลย");
     await waitFor(async () => expect(await sent(saveEmail)).toHaveLength(each + 1));
-    await waitFor(() => screen.getByRole("button", { name: "รับเลย", busy: false }));
+    const button = screen.getByRole("button", { name: "รับเลย" });
+    await waitFor(() => expect(within(button).queryByRole("progressbar")).toBeNull());
   }
   expect(openRoute()?.name).toBe("PurchaseSettle");
 
   const goOn = async () => {
-    await press("รับเลย");
+    await take();
     await screen.findByRole("button", { name: "รับฟรี" });
     expect(openRoute()?.params).toMatchObject({ skuId: 101001, name: "Orvia Band Slim" });
     await act(async () => goBack());
@@ -200,7 +221,7 @@ test("an address that became the default without a reply is where the order goes
   const atWork = "สมชาย (ที่ทำงาน)";
   await press("กลับ");
   await screen.findByText(atWork);
-  await press("รับเลย");
+  await take();
   await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
   expect(openRoute()?.params).toMatchObject({ receiverId: 1000021 });
 });
@@ -211,7 +232,7 @@ test("an address that is gone by now gives way to the default one, once the orde
   takeTime();
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("สมชาย (ที่ทำงาน)");
-  await press("รับเลย");
+  await take();
   await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
   await httpPost("/api/receiver/updateDefault", { id: 1000020 });
   await httpPost("/api/receiver/delete", { receiverId: 1000021 });
@@ -221,6 +242,6 @@ test("an address that is gone by now gives way to the default one, once the orde
   await screen.findByText("ไม่พบที่อยู่นี้");
   await act(async () => goBack());
   await screen.findByText("สมชาย รุ่งเรือง");
-  await press("รับเลย");
+  await take();
   await waitFor(() => expect(openRoute()?.params).toMatchObject({ receiverId: 1000020 }));
 });
