@@ -1,4 +1,4 @@
-import { message, recordsOf, TryAgain, useRetry } from "lib-native";
+import { message, recordsOf, Spinner, TryAgain, useRetry } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -25,6 +25,7 @@ export default function OrderHistoryScreen() {
         </View>
       ))}
       {!orders.length && <Text style={styles.none}>{message("bF4W9Q")}</Text>}
+      {!orders.length && query.isFetching && !onRetry && <Spinner />}
       {onRetry && <TryAgain onPress={onRetry} />}
     </ScrollView>
   );
