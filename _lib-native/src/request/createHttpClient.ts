@@ -10,7 +10,9 @@ import {
   dropRefusedToken,
   noteLoginAsked,
   readToken,
+  storeLogin,
   storeToken,
+  timesLoggedIn,
   timesLoginAsked,
   tokenGeneration,
 } from "./loginToken";
@@ -110,8 +112,8 @@ export function createHttpClient(settings: ClientSettings) {
     url: string,
     response: Response,
     envelope: ApiEnvelope,
-    { status = false, logsIn = false }: RequestOptions,
-    begun: { generation: number; timesAsked: number; asked: Asked },
+    { status, logsIn }: RequestOptions,
+    begun: { generation: number; logins: number; timesAsked: number; asked: Asked },
   ) {
     const { generation, timesAsked } = begun;
     try {
@@ -130,7 +132,8 @@ export function createHttpClient(settings: ClientSettings) {
         }
       }
       const token = response.headers.get("authorization");
-      if (token) await storeToken(token, logsIn ? tokenGeneration() : generation);
+      if (token && logsIn) await storeLogin(token, begun.logins);
+      else if (token) await storeToken(token, generation);
     } catch (error) {
       crashReporter.report(error, { area: "request" });
     }
@@ -143,7 +146,12 @@ export function createHttpClient(settings: ClientSettings) {
     options: RequestOptions = {},
   ): Promise<ApiEnvelope<Payload>> {
     const asked = { method, at: Date.now() };
-    const begun = { generation: tokenGeneration(), timesAsked: timesLoginAsked(), asked };
+    const begun = {
+      generation: tokenGeneration(),
+      logins: timesLoggedIn(),
+      timesAsked: timesLoginAsked(),
+      asked,
+    };
     let status: number | undefined;
     let cause: unknown;
     try {

@@ -59,6 +59,20 @@ test("of the replies that a logout has overtaken, only a new login's brings a to
   expect(await storedToken()).toBe("Bearer new");
 });
 
+test("a second press on the login brings no token once its member has logged out again", async () => {
+  const login = "POST /api/member/login";
+  const before = (await sentRequests(login)).length;
+  await order({ request: login, held: true });
+  const late = logIn();
+  await waitFor(async () => expect(await sentRequests(login)).toHaveLength(before + 1));
+  await logIn();
+  expect(await storedToken()).not.toBeNull();
+  await removeToken();
+  await release();
+  await late;
+  expect(await storedToken()).toBeNull();
+});
+
 test("the token and the request's content go to the own servers only", async () => {
   await keyValueStore.setItem("Authorization", "Bearer 1");
   const elsewhere = world.shopUrl.replace("localhost", "127.0.0.1");

@@ -58,6 +58,22 @@ export async function storeToken(token: string, begunUnder: number): Promise<voi
   stored = true;
 }
 
+let logins = 0;
+
+/** How many logins have brought a token so far. */
+export const timesLoggedIn = () => logins;
+
+/**
+ * A new login counts, though the former one has been ended since it was sent. Of two that were under way
+ * together the first one stays: whoever pressed twice may have logged out again by now.
+ */
+export async function storeLogin(token: string, loginsBefore: number): Promise<void> {
+  if (loginsBefore !== logins) return;
+  logins += 1;
+  // A logout that is still being followed leaves it alone.
+  await storeToken(token, startTokenGeneration());
+}
+
 /**
  * Takes the token off the phone. With the generation that a logout has begun, only while nobody has
  * logged in since; a login that is under way then still gets its own.
