@@ -41,7 +41,9 @@ const results = [...first.filter((file) => !hasFailed(file)), ...second];
 const count = results.reduce((sum, file) => sum + passedIn(file), 0);
 console.log(`\nTests beside the journeys:\n${count} passed, 0 failed`);
 for (const { name, assertionResults } of failed) {
-  for (const { fullName } of assertionResults.filter(hasFailed)) {
-    console.log(`passed at the second try only: ${fullName} (${name})`);
+  const tests = assertionResults.filter(hasFailed).map(({ fullName }) => fullName);
+  // A file can also fail as a whole, before or after its tests.
+  for (const test of tests.length > 0 ? tests : ["the file"]) {
+    console.log(`passed at the second try only: ${test} (${name})`);
   }
 }
