@@ -52,6 +52,7 @@ type PlayedFilmProps = VideoRenderPlayerProps & { item: WebSeriesPlayItem; url: 
 function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: PlayedFilmProps) {
   const film = useRef<Film>(null);
   const running = useRef(false);
+  const repeats = useRef(false);
   const ends = useRef(0);
   const [ready, setReady] = useState(false);
   const focused = useIsFocused();
@@ -65,16 +66,11 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
 
   // Whatever changes about it sets a film going again that was stopped by hand.
   useEffect(() => {
+    repeats.current = videoLoop === "true";
     running.current = focused && active;
     if (running.current) film.current?.play();
     else film.current?.pause();
   }, [focused, active, videoLoop]);
-
-  // Somebody may open the comments while the film leaves full screen: it must not go from beneath them.
-  const repeats = useRef(false);
-  useEffect(() => {
-    repeats.current = videoLoop === "true";
-  }, [videoLoop]);
 
   const end = async () => {
     ends.current += 1;
@@ -93,6 +89,7 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
     // Somebody may have swiped on in the meantime.
     if (!film.current) return;
     film.current.rewind();
+    // Or opened the comments, beneath which the film stays.
     if (!repeats.current) {
       nextStepAction({ currentWebShortsId: item.webShortsId, needNextPlayItem: true });
     } else if (running.current) film.current.play();
