@@ -140,3 +140,11 @@ test("a guest's cart is empty and leads to the shop, not to the login", async ()
   await press("ซื้อทันที");
   expect(openRoute()?.name).toBe("Home");
 });
+
+test("what was put in on another phone is there when the member comes back to the cart", async () => {
+  await openWith(phone);
+  await act(async () => navigate("Root", { screen: "Home" }));
+  await httpPost("/api/cart/add", { ...charger, quantity: 1 });
+  await act(async () => navigate("Root", { screen: "Cart" }));
+  await screen.findByText("Novik Mini 5000");
+});

@@ -31,6 +31,7 @@ import {
 } from "../../../store/actions/cart";
 import type { CartInfo, CartListItem } from "../../../store/cartRecords";
 import { legacyStore } from "../../../store/legacyStore";
+import { useReturn } from "../../../visit/useReturn";
 import { thenFlushCart, useCartInfo } from "./cartInfo";
 import { CartItemList } from "./CartItemList";
 import { summaryOf, tickAll, tickLine, viewOf } from "./cartView";
@@ -47,6 +48,8 @@ export default function CartPage() {
   const query = useCartInfo();
   const { data = noCart, isPending, isError, refetch } = query;
   const onRetry = useRetry(query);
+  // The member may have filled or emptied it on another phone.
+  useReturn(() => void refetch({ cancelRefetch: false }));
 
   if (isPending) {
     return (
