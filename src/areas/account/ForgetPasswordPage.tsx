@@ -1,6 +1,7 @@
 import {
   addToast,
   isTokenStored,
+  StandStill,
   startTokenGeneration,
   strings,
   useOnePress,
@@ -95,16 +96,19 @@ export default function ForgetPassword() {
   }
   return (
     <AccountPage top={24} logo busy={codeBusy || checkBusy}>
-      <Field
-        required
-        label={strings("login_forget_mobile")}
-        icon="cellphone"
-        type="number"
-        maxLength={10}
-        placeholder={strings("login_forget_mobileconfirm")}
-        value={mobile}
-        onInput={setMobile}
-      />
+      {/* The code proves this number alone, and the next step no longer shows it. */}
+      <StandStill while={codeBusy || checkBusy}>
+        <Field
+          required
+          label={strings("login_forget_mobile")}
+          icon="cellphone"
+          type="number"
+          maxLength={10}
+          placeholder={strings("login_forget_mobileconfirm")}
+          value={mobile}
+          onInput={setMobile}
+        />
+      </StandStill>
       <SmsCodeField
         required
         label={strings("login_forget_code")}
