@@ -4,12 +4,18 @@ import { navigate } from "lib-native";
 import { drawApp } from "../../../test/drawApp";
 import { press } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
-import { order, release } from "../../../test/world";
+import { logIn, order, release } from "../../../test/world";
 
 afterEach(async () => {
   jest.useRealTimers();
   await release();
 });
+
+const comes = (text: string) =>
+  until(async () => {
+    await act(async () => undefined);
+    return screen.queryByText(text);
+  });
 
 test.each<[string, () => void, string]>([
   ["GET /api/public/categorys", () => navigate("Root", { screen: "Category" }), "มือถือ"],
@@ -20,11 +26,19 @@ test.each<[string, () => void, string]>([
   await order({ request, held: true });
   quickenTime();
   await act(async () => open());
-  await until(async () => {
-    await act(async () => undefined);
-    return screen.queryByText("ลองอีกครั้ง");
-  });
+  await comes("ลองอีกครั้ง");
   jest.useRealTimers();
   await press("ลองอีกครั้ง");
   await screen.findAllByText(new RegExp(brings));
+});
+
+test("a press that waits for prices which do not come has them asked for anew", async () => {
+  await logIn();
+  await drawApp();
+  await order({ request: "GET /api/public/product/detail/instalment/1002", held: true });
+  quickenTime();
+  await act(async () => navigate("ItemPage", { itemId: 1002 }));
+  await press("เพิ่มใส่รถเข็น");
+  await press("ตกลง");
+  await comes("เพิ่มเข้าตะกร้าสินค้าสำเร็จ");
 });

@@ -30,7 +30,7 @@ export const Item = bound(function Item({ route, ...source }: ItemProps) {
 
   if (product?.id) return <Product product={product} instalments={instalments} />;
   if (instalments.table) return <Nodata />;
-  return <Loading onRetry={failed ? retry : undefined} />;
+  return <Loading onRetry={failed || instalments.failed ? retry : undefined} />;
 });
 
 export default Item;

@@ -3,6 +3,7 @@ import {
   addToast,
   FloatServiceButtons,
   navigate,
+  ownText,
   showWithdraw,
   StandStill,
   strings,
@@ -65,13 +66,15 @@ export function Product(props: ProductProps) {
   /** What is chosen. Without its plan, which may still be on its way, the server would refuse it. */
   const orderNow = async (): Promise<SkuOrder | undefined> => {
     const plans = await instalments.wait();
-    return (
-      plans && {
-        skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
-        quantity: cnt,
-        instalmentMethodId: amountsIn(plans).downPaymentId,
-      }
-    );
+    if (!plans) {
+      addToast(ownText("loadFailed"));
+      return undefined;
+    }
+    return {
+      skuId: skuOf(product.jsonSkus, selected)?.id ?? "",
+      quantity: cnt,
+      instalmentMethodId: amountsIn(plans).downPaymentId,
+    };
   };
 
   useEffect(() => navigation.setOptions({ title: product.name }), [navigation, product.name]);

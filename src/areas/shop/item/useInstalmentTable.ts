@@ -1,7 +1,10 @@
-import { useStillOpen, type ApiEnvelope } from "lib-native";
+import { inTime, useStillOpen, type ApiEnvelope } from "lib-native";
 import { useRef, useState } from "react";
 
 import type { InstalmentTable } from "../../../store/productRecords";
+
+/** After so long without an answer, the page offers to ask again, and no press waits any more. */
+const patience = 10_000;
 
 /** One page's own instalment table; without one its product has no price yet. */
 export function useInstalmentTable(
@@ -16,15 +19,17 @@ export function useInstalmentTable(
 
   const coming = useRef<Promise<InstalmentTable | undefined>>(undefined);
 
+  const read = async () => {
+    const { payload } = await dispatchItemAging({ productId });
+    const answer = payload ?? {};
+    if (isOpen()) setTable(answer);
+    return answer;
+  };
   const ask = async () => {
     setFailed(false);
     try {
-      const { payload } = await dispatchItemAging({ productId });
-      const answer = payload ?? {};
-      if (isOpen()) setTable(answer);
-      return answer;
+      return await inTime(patience, read());
     } catch {
-      // The request layer has told the person what failed on its way.
       if (isOpen()) setFailed(true);
       return undefined;
     }
@@ -34,5 +39,6 @@ export function useInstalmentTable(
   /** For a press that may come before the table; one that got lost is asked for again. */
   const wait = async () => table ?? (await coming.current) ?? load();
 
-  return { table, failed, load, wait };
+  // An answer that comes later still counts.
+  return { table, failed: failed && !table, load, wait };
 }

@@ -50,6 +50,8 @@ export function useProductRecord(
   const retry = () => {
     setFailed(false);
     setTries(tries + 1);
+    // What follows an answer may have got lost, too, and comes with the next one.
+    isAnswered.current = false;
     void load();
   };
 
