@@ -3,6 +3,7 @@ import {
   message,
   navigate,
   showWithdraw,
+  Spinner,
   useBackButton,
   useCurrentUserLogin,
 } from "lib-native";
@@ -12,8 +13,9 @@ import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper"
 
 import { useBottomInset } from "../../../components";
 import { useHeaderBack } from "../../../components/useHeaderBack";
+import { useIsComing } from "../../../visit/useIsComing";
 import { flushCurrentUser } from "../../account/currentUser";
-import { useQueryAuthSubmitInfo } from "../../account/memberQueries";
+import { useCheckNewSpreadUser, useQueryAuthSubmitInfo } from "../../account/memberQueries";
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { MarketingCampaignContent } from "../../draws/MarketingCampaignContent";
 import { usePromotionLeave } from "../../draws/usePromotionLeave";
@@ -21,7 +23,11 @@ import { usePromotionLeave } from "../../draws/usePromotionLeave";
 /** The application is complete: what comes next, and what the member can do meanwhile. */
 export default function AuthSuccessScreen() {
   const hasCredit = showWithdraw(useCurrentUserLogin().data?.payload);
-  const submitted = useQueryAuthSubmitInfo().data?.payload;
+  const answer = useQueryAuthSubmitInfo();
+  const submitted = answer.data?.payload;
+  // Coming later, the texts and the campaign would put another button under the finger.
+  const areTextsComing = useIsComing(answer);
+  const isCampaignComing = useIsComing(useCheckNewSpreadUser());
   const { leave, popup } = usePromotionLeave("Mine");
   const bottom = useBottomInset();
   useHeaderBack(leave);
@@ -49,20 +55,31 @@ export default function AuthSuccessScreen() {
           </Text>
         )}
       </View>
-      <MarketingCampaignContent />
-      {hasCredit && (
+      {areTextsComing || isCampaignComing ? (
+        <Spinner />
+      ) : (
         <>
-          <Offer
-            text={message("aHS/i3")}
-            button={message("p8sohQ")}
-            onPress={() => navigate("CashcollectionPage")}
-          />
-          <Offer text={message("iud7mD")} button={message("jWooV/")} onPress={downloadNabri} />
+          <MarketingCampaignContent />
+          {hasCredit && (
+            <>
+              <Offer
+                text={message("aHS/i3")}
+                button={message("p8sohQ")}
+                onPress={() => navigate("CashcollectionPage")}
+              />
+              <Offer text={message("iud7mD")} button={message("jWooV/")} onPress={downloadNabri} />
+            </>
+          )}
+          <Button
+            mode="contained"
+            style={styles.leave}
+            contentStyle={styles.button}
+            onPress={leave}
+          >
+            {message("SmBcVU")}
+          </Button>
         </>
       )}
-      <Button mode="contained" style={styles.leave} contentStyle={styles.button} onPress={leave}>
-        {message("SmBcVU")}
-      </Button>
       {popup}
     </ScrollView>
   );
