@@ -4,7 +4,7 @@ import { flushCurrentUserLogin, keyValueStore, navigate, navigationRef } from "l
 import { drawApp } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, order } from "../../../../test/world";
+import { logIn, order, say } from "../../../../test/world";
 import type { UserInfo } from "../../../store/userRecords";
 import { flushUserInfoQuery } from "../userInfo";
 import { billMonthName } from "./billMonthName";
@@ -101,6 +101,17 @@ test("a member whose record is lost is not taken for a guest, and may ask for it
   jest.useRealTimers();
   await act(async () => void fireEvent.press(screen.getByText("ลองอีกครั้ง", beneath)));
   await screen.findByText("0811111111", beneath);
+});
+
+test("whoever asks again for a record after the login has run out may log in", async () => {
+  await logIn();
+  await open();
+  const beneath = { hidden: true };
+  await screen.findByText("0811111111", beneath);
+  await say("sign-out 0811111111");
+  await act(() => flushUserInfoQuery());
+  fireEvent.press(await screen.findByText("ลองอีกครั้ง", beneath));
+  await screen.findByText("ไม่ได้ลงชื่อเข้าใช้", beneath);
 });
 
 test("amounts, months and names show as far as they are known", async () => {

@@ -1,4 +1,5 @@
 import {
+  flushCurrentUserLogin,
   message,
   navigate,
   showWithdraw,
@@ -39,12 +40,17 @@ export default function MinePage() {
   // The user centre's record may come late, or not at all: who is there is known without it.
   const member = newUserInfo.currentUser ?? currentUserLogin;
   const missing = !newUserInfo.currentUser && isMemberId(currentUserLogin?.id);
+  const retry = () => {
+    // Of a login that has run out, the user centre's record says only that it is about nobody.
+    void flushCurrentUserLogin();
+    void refetch();
+  };
 
   return (
     <User
       newUserInfo={newUserInfo}
       hasUser={isMemberId(member?.id)}
-      missing={missing ? { loading: isFetching, retry: () => void refetch() } : undefined}
+      missing={missing ? { loading: isFetching, retry } : undefined}
       currentUserLogin={currentUserLogin}
     />
   );
