@@ -12,7 +12,7 @@ import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership
 import { MembershipCards } from "./MembershipCards";
 import { PayDialog } from "./PayDialog";
 import { useMemberOnly } from "./useMemberOnly";
-import { useUnlocking } from "./useUnlocking";
+import { useBoughtElsewhere, useUnlocking } from "./useUnlocking";
 
 interface BuyEpisodesModelProps {
   velkoBalance: VelkoBalance;
@@ -31,7 +31,7 @@ export function BuyEpisodesModel({ velkoBalance, goVelko, webSeriesVo }: BuyEpis
       <Text variant="bodyLarge">
         {message("QHF/Mz")}: {velkoBalance.pointBalance ?? 0} Velko
       </Text>
-      <SeriesOffer id={id} hasCoupon={!!webSeriesVo.webSeriesCouponId} unlocking={unlocking} />
+      <SeriesOffer webSeries={webSeriesVo} unlocking={unlocking} />
       <Button mode="contained" contentStyle={styles.button} onPress={goVelko}>
         {message("JOTr3x")}
       </Button>
@@ -46,19 +46,21 @@ export function BuyEpisodesModel({ velkoBalance, goVelko, webSeriesVo }: BuyEpis
 }
 
 interface SeriesOfferProps {
-  id: string;
-  hasCoupon: boolean;
+  webSeries: WebShorts;
   unlocking: ReturnType<typeof useUnlocking>;
 }
 
 /** This series alone, for coins or a coupon. */
-function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
+function SeriesOffer({ webSeries, unlocking }: SeriesOfferProps) {
+  const id = String(webSeries.id ?? "");
   const { colors } = useTheme<MD3Theme>();
   const eligibility = useMemberEpisodeEligibilityInfo(id);
   const { terms, onRetry, askNow, asking } = useThisVisit(eligibility);
   const { purchased, episodePrice, deductVelko } = eligibility.data?.payload ?? {};
   // A press before the price has come waits for it.
   const hasNoPrice = terms !== undefined && typeof terms?.deductVelko !== "number";
+  const hasLocked = (webSeries.webisodeList?.length ?? 0) < (webSeries.episodes ?? 0);
+  useBoughtElsewhere(id, terms?.purchased === true && hasLocked);
   const forMembers = useMemberOnly();
   // The question keeps the price that it was opened with.
   const [asked, setAsked] = useState<number>();
@@ -78,7 +80,7 @@ function SeriesOffer({ id, hasCoupon, unlocking }: SeriesOfferProps) {
       )}
       {/* Its line would push the buttons from under the finger when it comes. */}
       {eligibility.isPending && <View style={styles.noPrice} />}
-      {hasCoupon && <WebSeriesExchange unlocking={unlocking} />}
+      {!!webSeries.webSeriesCouponId && <WebSeriesExchange unlocking={unlocking} />}
       {purchased !== true &&
         (onRetry ? (
           <Button mode="outlined" contentStyle={styles.button} onPress={onRetry}>

@@ -5,6 +5,7 @@ import { answer, press } from "../../../../test/form";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
 import { defaultQueryClient } from "../../query/queryClient";
+import { httpPost } from "../../request/httpClient";
 import { removeToken } from "../../request/loginToken";
 import { flushCurrentUserLogin } from "../../user/currentUser";
 import { cells } from "../../cells/cells";
@@ -111,6 +112,17 @@ test("a coupon opens one series; without another the portal closes", async () =>
   stop();
   expect(shown).not.toHaveBeenCalledWith(true);
   expect(screen.queryByText(BUY)).toBeNull();
+});
+
+test("a series that was bought on another phone opens, in place of an offer to pay again", async () => {
+  await begin("rich");
+  await watchLocked("20");
+  await screen.findByRole("button", { name: BUY, disabled: false });
+  await httpPost("/api/v2/member/velko_consumption/buy_episode", { webSeriesId: "20" });
+  await press(BUY);
+  await isPlaying("20", 7);
+  await waitFor(() => expect(screen.queryByText(BUY_CARD, beneath)).toBeNull());
+  expect(await sentRequests(buyEpisode)).toHaveLength(1);
 });
 
 test("a reload that fails after the purchase keeps the series, and it is asked for again", async () => {

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from "react";
+
 import { message } from "../../i18n/texts";
 import { useWrite, type Outcome, type Records } from "../../press/useWrite";
 import { RequestFailure, type ApiEnvelope } from "../../request/createHttpClient";
@@ -34,6 +36,25 @@ function reloadFilms(outcome: Outcome): void {
 function closePortalOf(seriesId: string | undefined): void {
   forgetPaid();
   if (getCurrentBuyEpisodes().seriesId === seriesId) closeBuyEpisodes();
+}
+
+/**
+ * A series that was bought on another phone is read anew while it still stands here as locked; then the
+ * portal has nothing left to open.
+ */
+export function useBoughtElsewhere(seriesId: string, isLockedHere: boolean): void {
+  const wasLocked = useRef(false);
+
+  useEffect(() => {
+    if (getCurrentBuyEpisodes().visible) {
+      if (isLockedHere) {
+        reloadFilms("refused");
+        void flushWebSeriesAndWebisodes(seriesId);
+        void flushWebSeriesPageInfo();
+      } else if (wasLocked.current) closePortalOf(seriesId);
+    }
+    wasLocked.current = isLockedHere;
+  }, [isLockedHere, seriesId]);
 }
 
 /** Stands for a coupon's exchange that the server would not even read: the other ways stay open. */
