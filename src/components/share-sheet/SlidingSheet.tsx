@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
-import { Layer } from "lib-native";
-import { useEffect, useRef, useState, type ReactNode } from "react";
+import { Layer, useToastsAboveSheet } from "lib-native";
+import { useEffect, useRef, useState, type ComponentProps, type ReactNode } from "react";
 import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -45,7 +45,7 @@ export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) 
 
   return (
     <Layer open={visible} beside onClose={onClose}>
-      <Animated.View
+      <Sheet
         testID="share-sheet"
         onStartShouldSetResponderCapture={({ nativeEvent }) => {
           touch.current = nativeEvent.pageY;
@@ -65,10 +65,15 @@ export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) 
         ]}
       >
         {children}
-      </Animated.View>
+      </Sheet>
     </Layer>
   );
 }
+
+/** A part of its own, which ends with the sheet: toasts go back to their place then. */
+const Sheet = (props: ComponentProps<typeof Animated.View>) => (
+  <Animated.View {...useToastsAboveSheet()} {...props} />
+);
 
 const styles = StyleSheet.create({
   sheet: {
