@@ -3,7 +3,7 @@ import { flushCurrentUserLogin, goBack, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 
 const mobileField = "เบอร์โทรศัพท์ผู้รับ";
 const amountField = "จำนวน Velko ที่ต้องการโอน";
@@ -63,12 +63,19 @@ test("after a lost reply the coin page knows, and the member reads where to look
   await screen.findByText("-1000 Velko");
 });
 
-test("who leaves before the answer hears that the coins have gone", async () => {
+test("who leaves before the answer can fill the form anew, and hears that the coins have gone", async () => {
+  const same = { [mobileField]: "0811111111", [amountField]: "1000" };
   await openForm(259_000);
-  await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
-  await order({ request: "POST /api/member/point/transfer", delay: 1500 });
+  await fill(same);
+  await order({ request: "POST /api/member/point/transfer", held: true });
   await confirm();
   await act(async () => goBack());
+  await openForm(259_000);
+  await fill(same);
+  await press("ทั้งหมด");
+  expect(screen.getByLabelText(amountField).props.value).toBe("259000");
+  await act(async () => goBack());
+  await release();
   await screen.findByText("ทำการสำเร็จแล้ว");
   await screen.findByText("258000 Velko");
 });

@@ -9,6 +9,7 @@ import {
   StandStill,
   strings,
   useLeaveWithMember,
+  useOnePress,
   useOwnPlace,
   useThisVisit,
   useWrite,
@@ -64,6 +65,9 @@ function Transfer() {
     next: () => giveTo("PointSuccessPage"),
   }));
 
+  // Only for what this page has sent: on a page opened anew, 200 under way must not keep anybody from typing 2000.
+  const [confirm, confirming] = useOnePress(() => transfer());
+
   if (account === undefined) return <LoadingPage onRetry={onRetry} />;
   const terms = termsOf(account);
   const judgement = judgeBy(account);
@@ -80,7 +84,7 @@ function Transfer() {
       style={{ backgroundColor: colors.elevation.level1 }}
       contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
     >
-      <StandStill while={transferring}>
+      <StandStill while={confirming}>
         <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
           <View style={styles.balance}>
             <View style={styles.grow}>
@@ -145,7 +149,7 @@ function Transfer() {
           confirmText: strings("withdraw_continue"),
           confirm: () => {
             setAsks(false);
-            void transfer();
+            void confirm();
           },
         }}
       />
