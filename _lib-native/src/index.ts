@@ -196,7 +196,7 @@ export { useColorScheme, useThemeColor } from "./themed-view/useThemeColor";
 export { setChatConnected, useChatStatus } from "./toast/chatStatus";
 export { addToast, addToastAtom, dropToasts, toastAtom, toastVisibleAtom } from "./toast/toast";
 export { Toasts } from "./toast/Toasts";
-export { useToastsAboveSheet } from "./toast/useToastsAbove";
+export { useToastsAbove, useToastsAboveSheet } from "./toast/useToastsAbove";
 
 // Pictures, videos and files
 export type { Attachment, PendingMediaItem, UploadParams } from "./media/attachment";

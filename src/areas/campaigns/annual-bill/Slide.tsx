@@ -1,4 +1,4 @@
-import { fullScreenHeightDp, message, ownText } from "lib-native";
+import { fullScreenHeightDp, message, ownText, useToastsAbove } from "lib-native";
 import { useRef } from "react";
 import { Image, Pressable, StyleSheet, View, type GestureResponderEvent } from "react-native";
 import { Button, Text } from "react-native-paper";
@@ -104,7 +104,10 @@ function SwipeZone({ onSwipe }: { onSwipe: () => void }) {
         if (start - current > stroke) onSwipe();
       }}
     >
-      <Image source={campaignsPictures.next2} style={styles.arrow} />
+      {/* The toast about the coins takes no swipe away. */}
+      <View {...useToastsAbove()}>
+        <Image source={campaignsPictures.next2} style={styles.arrow} />
+      </View>
     </View>
   );
 }
