@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import {
   flushReceiveAddressList,
@@ -7,6 +7,7 @@ import {
   Spinner,
   useLeaveWithMember,
   useSeen,
+  useToastsAbove,
   useWrite,
 } from "lib-native";
 import { StyleSheet, View } from "react-native";
@@ -31,6 +32,7 @@ interface AddPurchaseOrderInfoProps {
 export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderInfoProps) {
   const { skuId, receiverId, thumbnail, name } = route.params ?? {};
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const seen = useSeen();
   // The address is the former member's.
   useLeaveWithMember();
@@ -60,10 +62,14 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
         </Text>
       </View>
       {submitting && <Spinner color="#FFD83D" style={styles.spinner} />}
+      {isFocused && <ButtonEdge />}
       <TouchBand label={message("oWZ0yZ")} top="77%" height={120} onPress={take} />
     </View>
   );
 }
+
+/** Where the painted button begins: no toast hides what it reads. */
+const ButtonEdge = () => <View {...useToastsAbove()} style={styles.edge} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden", backgroundColor: campaignColors.ground },
@@ -85,5 +91,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   nameText: { color: campaignColors.onGround, fontSize: 16, lineHeight: 20 },
+  edge: { position: "absolute", top: "77%", left: 0, right: 0, height: 1 },
   spinner: { position: "absolute", top: "72%", left: 0, right: 0 },
 });
