@@ -168,6 +168,7 @@ test("a rejected member reads why, finds everything filled in, and keeps what is
 
   // A record that comes late fills only what nobody has touched.
   await fill({ Line: "kamon.new" });
+  await waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
   const known = defaultQueryClient.getQueryData<{ data: object }>(["authInfo"]);
   await act(async () => {
     defaultQueryClient.setQueryData(["authInfo"], {
@@ -285,6 +286,7 @@ describe("on the way out", () => {
     expect(openRoute()?.name).toBe("AuthInfo");
     await systemBack();
     expect(openRoute()?.name).not.toBe("AuthInfo");
+    await waitFor(async () => expect(await sentRequests(question)).toHaveLength(1));
 
     defaultQueryClient.removeQueries({ queryKey: ["unApplyAuthDialog"] });
     await order({ request: question, status: 500 });
