@@ -5,7 +5,7 @@ import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { takeTime } from "../../../test/takeTime";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../test/world";
 
 jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest.fn() }));
 
@@ -56,6 +56,16 @@ test.each([
   await press("รับฟรี");
   if (warning) await screen.findByText(warning);
   expect(openRoute()?.name).toBe(goesOn ? "PurchaseProductItem" : "ZeroYuanPurchase");
+});
+
+test("whoever comes back to the campaign sees what a friend has cut off meanwhile", async () => {
+  await start();
+  await open("ZeroYuanPurchase");
+  await screen.findAllByRole("button", { name: "ยกเลิก" });
+  await open("ZeroYuanPurchaseRules");
+  const [, rest] = /: ([\d.]+) baht/.exec(await say("assist 0822222222"))!;
+  await act(async () => goBack());
+  await screen.findByText(rest!);
 });
 
 test("an order is cancelled once", async () => {

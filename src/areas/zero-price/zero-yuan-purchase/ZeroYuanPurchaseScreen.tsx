@@ -2,6 +2,7 @@ import { LoadingPage, recordsOf, RequireLogin, useCurrentUserLogin, useRetry } f
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { useReturn } from "../../../visit/useReturn";
 import { campaignColors } from "../campaignColors";
 import { CampaignTheme } from "../CampaignTheme";
 import { useProductsInfo } from "../presentOrders";
@@ -23,6 +24,8 @@ function Campaign() {
   const query = useProductsInfo(!!userId);
   const { productVos, spreadingOrderVos, successOrderVos } = query.data?.payload ?? {};
   const onRetry = useRetry(query);
+  // Friends may have helped meanwhile.
+  useReturn(() => userId && void query.refetch({ cancelRefetch: false }));
 
   return (
     <ScrollView
