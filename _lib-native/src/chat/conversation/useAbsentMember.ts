@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { navigate } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { noteLoginAsked } from "../../request/loginToken";
 import { flushCurrentUserLogin, onNextMember, useCurrentUserLogin } from "../../user/currentUser";
 
 /**
@@ -42,8 +43,10 @@ export function useAbsentMember() {
 
   useEffect(() => {
     if (!isAbsent || !isFocused || isPending) return;
-    if (hasAsked.current) close();
-    else navigate("Login");
+    if (hasAsked.current) return close();
+    // What the page has asked for before may still be refused, and must not lead there once more.
+    noteLoginAsked();
+    navigate("Login");
   }, [isAbsent, isFocused, isPending]);
 
   return { member, isAbsent };
