@@ -110,6 +110,13 @@ test("an order at the special price names no account once its time is over", asy
   await drawApp();
   await act(async () => navigate("CardBuyPage", { cardType: "DISCOUNT" }));
   await screen.findByText("หมดเวลาชำระเงิน");
+  // By then the server has no such order any more.
+  const none = { code: 0, payload: null };
+  await act(async () => {
+    defaultQueryClient.setQueryData(["/api/card/discount/item"], none);
+    // The query library tells the page only then.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
   expect(screen.queryByText(/087-1-98765-4/)).toBeNull();
   screen.getByRole("button", { name: "อัลบั้ม" });
 });

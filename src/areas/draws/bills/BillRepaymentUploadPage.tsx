@@ -8,7 +8,6 @@ import {
   navigate,
   refreshCoins,
   ScreenDialog,
-  StandStill,
   strings,
   useBackOrNewDay,
   useWrite,
@@ -16,7 +15,7 @@ import {
   useServiceRoom,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import {
   Button,
   Dialog,
@@ -31,6 +30,7 @@ import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
+import { SlipForm } from "../../../components/slip/SlipForm";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { billPointAmount, billUpload } from "../../../store/actions/billList";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
@@ -104,46 +104,35 @@ export default function BillUpload({ route }: { route: { params?: { month?: stri
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView>
-        <StandStill while={sending} style={[styles.content, { paddingBottom }]}>
+      <SlipForm slip={slip} sending={sending} style={{ paddingBottom }} onConfirm={confirm}>
+        <Surface elevation={1} style={styles.card}>
+          <SlipBlock slip={slip} />
+        </Surface>
+        {isNews && (
           <Surface elevation={1} style={styles.card}>
-            <SlipBlock slip={slip} />
+            <AmountLine
+              label={strings("member_plan_reimbursement")}
+              amount={baht(nonAmountTotal)}
+            />
+            {hasCoins(deduction) && (
+              <DeductionCheckbox
+                label={`${strings("member_points_integral_deduction_amount")}:`}
+                amount={` -${plainBaht(points)}`}
+                checked={integralDeduction}
+                onChange={setTicked}
+              />
+            )}
+            <AmountLine
+              strong
+              label={strings("withdraw_repayresult_amount")}
+              amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
+            />
           </Surface>
-          {isNews && (
-            <Surface elevation={1} style={styles.card}>
-              <AmountLine
-                label={strings("member_plan_reimbursement")}
-                amount={baht(nonAmountTotal)}
-              />
-              {hasCoins(deduction) && (
-                <DeductionCheckbox
-                  label={`${strings("member_points_integral_deduction_amount")}:`}
-                  amount={` -${plainBaht(points)}`}
-                  checked={integralDeduction}
-                  onChange={setTicked}
-                />
-              )}
-              <AmountLine
-                strong
-                label={strings("withdraw_repayresult_amount")}
-                amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
-              />
-            </Surface>
-          )}
-          <Text variant="bodyMedium" style={{ color: colors.error }}>
-            {message("5fnN00")}
-          </Text>
-          <Button
-            mode="contained"
-            loading={sending}
-            disabled={slip.uploading}
-            contentStyle={styles.button}
-            onPress={confirm}
-          >
-            {strings("public_action_confirm")}
-          </Button>
-        </StandStill>
-      </ScrollView>
+        )}
+        <Text variant="bodyMedium" style={{ color: colors.error }}>
+          {message("5fnN00")}
+        </Text>
+      </SlipForm>
       <FloatServiceButtons />
       <SentDialog visible={sent} close={() => setSent(false)} />
     </View>
@@ -188,9 +177,7 @@ function SentDialog({ visible, close }: { visible: boolean; close: () => void })
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 16, gap: 16 },
   card: { padding: 16, gap: 4, borderRadius: 12 },
-  button: { height: 48 },
   texts: { gap: 12 },
   answer: { height: 44 },
 });

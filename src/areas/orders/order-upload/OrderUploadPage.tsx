@@ -7,7 +7,6 @@ import {
   navigationReplace,
   refreshCoins,
   showWithdraw,
-  StandStill,
   strings,
   useBackOrNewDay,
   useCurrentUserLogin,
@@ -15,14 +14,15 @@ import {
   useWrite,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
-import { Button, Surface, useTheme, type MD3Theme } from "react-native-paper";
+import { StyleSheet } from "react-native";
+import { Surface, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
 import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
+import { SlipForm } from "../../../components/slip/SlipForm";
 import { useSlip } from "../../../components/slip/useSlip";
 import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import {
@@ -93,50 +93,37 @@ export default function OrderUploadPage({ route }: { route: { params?: { sn?: st
   const { points, nonAmountTotal, amountAfterDeduction, amount } = deduction;
   return (
     <SafeAreaView edges={["bottom"]} style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView>
-        <StandStill while={sending} style={styles.content}>
+      <SlipForm slip={slip} sending={sending} confirmText={message("7HDCCc")} onConfirm={confirm}>
+        <Surface elevation={1} style={styles.card}>
+          <SlipBlock slip={slip} />
+        </Surface>
+        {(hasCoins || !isCredit) && (
           <Surface elevation={1} style={styles.card}>
-            <SlipBlock slip={slip} />
+            {hasCoins ? (
+              <>
+                <AmountLine label={message("qSjSwl")} amount={baht(nonAmountTotal)} />
+                <DeductionCheckbox
+                  label={`${message("HyCAPt")}:`}
+                  amount={` -${plainBaht(points)}`}
+                  checked={integralDeduction}
+                  onChange={setTicked}
+                />
+                <AmountLine
+                  label={message("u41xCN")}
+                  amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
+                />
+              </>
+            ) : (
+              <AmountLine label={message("EqHyhw")} amount={baht(amount)} />
+            )}
           </Surface>
-          {(hasCoins || !isCredit) && (
-            <Surface elevation={1} style={styles.card}>
-              {hasCoins ? (
-                <>
-                  <AmountLine label={message("qSjSwl")} amount={baht(nonAmountTotal)} />
-                  <DeductionCheckbox
-                    label={`${message("HyCAPt")}:`}
-                    amount={` -${plainBaht(points)}`}
-                    checked={integralDeduction}
-                    onChange={setTicked}
-                  />
-                  <AmountLine
-                    label={message("u41xCN")}
-                    amount={baht(integralDeduction ? amountAfterDeduction : nonAmountTotal)}
-                  />
-                </>
-              ) : (
-                <AmountLine label={message("EqHyhw")} amount={baht(amount)} />
-              )}
-            </Surface>
-          )}
-          <Button
-            mode="contained"
-            loading={sending}
-            disabled={slip.uploading}
-            contentStyle={styles.button}
-            onPress={confirm}
-          >
-            {message("7HDCCc")}
-          </Button>
-        </StandStill>
-      </ScrollView>
+        )}
+      </SlipForm>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 16, gap: 16 },
   card: { padding: 16, gap: 4, borderRadius: 12 },
-  button: { height: 48 },
 });

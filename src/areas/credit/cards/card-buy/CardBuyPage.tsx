@@ -4,20 +4,20 @@ import {
   message,
   navigate,
   recordsOf,
-  StandStill,
   strings,
   uploadPicture,
   useThisVisit,
   useWrite,
 } from "lib-native";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { StyleSheet, View } from "react-native";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { BankInfo } from "../../../../components/BankInfo";
 import { useBottomInset } from "../../../../components";
 import { UnderWay } from "../../../../components/UnderWay";
 import { SlipBlock } from "../../../../components/slip/SlipBlock";
+import { SlipForm } from "../../../../components/slip/SlipForm";
 import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
 import { flushCardLotteryStatus } from "../../creditQueries";
@@ -95,50 +95,42 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
   return (
     <>
       <UnderWay visible={applying} />
-      <ScrollView style={{ backgroundColor: colors.background }}>
-        <StandStill while={applying} style={[styles.content, { paddingBottom: 24 + bottom }]}>
-          <Text variant="titleMedium" style={{ color: colors.primary }}>
-            {message("ijKYZ4", { 0: value, 1: amount })}
-          </Text>
-          <Text variant="bodyMedium">
-            {strings("member_card_cardTermOfValidity")}: {value} วัน ({amount} บาท)
-          </Text>
-          <CardTypeChoice
-            offers={special ? offers.filter(({ name }) => name === "DISCOUNT") : offers}
-            chosen={chosen?.name}
-            onChoose={setChosen}
-            labelOf={labelOf}
-            onLocked={() => setLocked(true)}
-          />
-          <Divider />
-          {special ? <SpecialAccount info={info} /> : <Account info={info} />}
-          <Text variant="bodyMedium" style={styles.center}>
-            {strings("order_promptS2")}
-          </Text>
-          <SlipBlock
-            slip={slip}
-            heading={
-              <Text style={{ color: colors.error }}>
-                {strings("member_card_upload_certificate")}
-              </Text>
-            }
-          >
-            <View>
-              <Text style={{ color: colors.error }}>{strings("member_card_upload_describe")}</Text>
-              <Text style={{ color: colors.error }}>{strings("member_card_upload_describe2")}</Text>
-            </View>
-          </SlipBlock>
-          <Button
-            mode="contained"
-            loading={applying}
-            disabled={slip.uploading}
-            contentStyle={styles.button}
-            onPress={confirm}
-          >
-            {strings("public_action_confirm")}
-          </Button>
-        </StandStill>
-      </ScrollView>
+      <SlipForm
+        slip={slip}
+        sending={applying}
+        style={[styles.content, { paddingBottom: 24 + bottom }]}
+        onConfirm={confirm}
+      >
+        <Text variant="titleMedium" style={{ color: colors.primary }}>
+          {message("ijKYZ4", { 0: value, 1: amount })}
+        </Text>
+        <Text variant="bodyMedium">
+          {strings("member_card_cardTermOfValidity")}: {value} วัน ({amount} บาท)
+        </Text>
+        <CardTypeChoice
+          offers={special ? offers.filter(({ name }) => name === "DISCOUNT") : offers}
+          chosen={chosen?.name}
+          onChoose={setChosen}
+          labelOf={labelOf}
+          onLocked={() => setLocked(true)}
+        />
+        <Divider />
+        {special ? <SpecialAccount info={info} /> : <Account info={info} />}
+        <Text variant="bodyMedium" style={styles.center}>
+          {strings("order_promptS2")}
+        </Text>
+        <SlipBlock
+          slip={slip}
+          heading={
+            <Text style={{ color: colors.error }}>{strings("member_card_upload_certificate")}</Text>
+          }
+        >
+          <View>
+            <Text style={{ color: colors.error }}>{strings("member_card_upload_describe")}</Text>
+            <Text style={{ color: colors.error }}>{strings("member_card_upload_describe2")}</Text>
+          </View>
+        </SlipBlock>
+      </SlipForm>
       <HalfYearNotice
         visible={locked}
         normalRepayment={repaymentsLeft(offers)}
@@ -151,7 +143,10 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
 /** Nobody is to transfer for an order whose time is over. Who has done so can still show the slip. */
 function SpecialAccount({ info }: { info: CardBuyPageInfo }) {
   const { colors } = useTheme<MD3Theme>();
-  const lastTime = useThisVisit(useDiscountCardItem()).terms?.discountBuyLastTime;
+  const newest = useThisVisit(useDiscountCardItem()).terms?.discountBuyLastTime;
+  // Once it is over, the server no longer names it.
+  const [lastTime, setLastTime] = useState(newest);
+  if (newest && newest !== lastTime) setLastTime(newest);
   const isOver = !useRestTime(lastTime) && !!lastTime;
 
   if (!isOver) return <Account info={info} />;
@@ -169,7 +164,6 @@ const Account = ({ info }: { info: CardBuyPageInfo }) => {
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 16 },
+  content: { gap: 12 },
   center: { textAlign: "center" },
-  button: { height: 48 },
 });
