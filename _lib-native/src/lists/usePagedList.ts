@@ -1,5 +1,7 @@
 import { useInfiniteQuery, useQueryClient, type InfiniteData } from "@tanstack/react-query";
 
+import { useRetry } from "../visit/useRetry";
+
 /** One page as its endpoint gave it; a refused page is an empty last one. */
 export interface ListPage<Item> {
   items: Item[];
@@ -12,14 +14,13 @@ interface PagedListSettings<Item> {
   /** The number of the first page, which differs by endpoint. */
   firstPage: number;
   load: (page: number) => Promise<ListPage<Item>>;
-  enabled?: boolean;
 }
 
 export interface PagedItems<Item> {
   items: Item[];
   /** The first page is on its way for the first time. */
   loading: boolean;
-  /** The last load did not get through; `loadMore` or `refresh` tries again. */
+  /** The last load did not get through, or does not come; `loadMore` or `refresh` tries again. */
   failed: boolean;
   refreshing: boolean;
   loadingMore: boolean;
@@ -30,7 +31,7 @@ export interface PagedItems<Item> {
 
 /** A list that grows page by page; `PagedList` draws it. */
 export function usePagedList<Item>(settings: PagedListSettings<Item>): PagedItems<Item> {
-  const { queryKey, firstPage, load, enabled } = settings;
+  const { queryKey, firstPage, load } = settings;
   const client = useQueryClient();
   const query = useInfiniteQuery({
     queryKey,
@@ -40,13 +41,13 @@ export function usePagedList<Item>(settings: PagedListSettings<Item>): PagedItem
       last.hasMore ? page + 1 : undefined,
     // A long list would ask for all its pages again.
     refetchInterval: false,
-    enabled,
   });
+  const retry = useRetry(query);
 
   return {
     items: query.data?.pages.flatMap((page) => page.items) ?? [],
-    loading: query.isPending && !query.isError,
-    failed: query.isError,
+    loading: query.isPending && !retry,
+    failed: query.isError || !!retry,
     refreshing: query.isRefetching && !query.isFetchingNextPage,
     loadingMore: query.isFetchingNextPage,
     hasMore: query.hasNextPage,
@@ -54,6 +55,7 @@ export function usePagedList<Item>(settings: PagedListSettings<Item>): PagedItem
       if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
     },
     refresh: () => {
+      if (retry) return retry();
       client.setQueryData<InfiniteData<ListPage<Item>, number>>(
         queryKey,
         (data) =>

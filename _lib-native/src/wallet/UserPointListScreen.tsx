@@ -5,6 +5,7 @@ import { Line } from "../components/Line";
 import { AuthWrapper } from "../guards/AuthWrapper";
 import { PagedScroll } from "../lists/PagedScroll";
 import { useFirstPageRefresh } from "../lists/useFirstPageRefresh";
+import { useRetry } from "../visit/useRetry";
 import { userPointRecordsQueryKey } from "./flushRedPackets";
 import { userPointRecordsQueryFn, useUserPointRecords, type PointLogRecord } from "./pointRecords";
 
@@ -22,6 +23,7 @@ export default UserPointListScreen;
 /** Every coin that came or went. */
 function UserPointList() {
   const query = useUserPointRecords();
+  const onRetry = useRetry(query);
   const { refreshing, refresh } = useFirstPageRefresh(userPointRecordsQueryKey, () =>
     userPointRecordsQueryFn({}),
   );
@@ -37,6 +39,7 @@ function UserPointList() {
       }}
       refreshing={refreshing}
       refresh={() => void refresh()}
+      onRetry={query.isLoading ? onRetry : undefined}
     >
       {pages.flatMap(({ data }, page) =>
         data.map((record, place) => <LogItem key={`${page} ${place}`} record={record} />),

@@ -1,4 +1,4 @@
-import { AuthWrapper, PagedScroll, useFirstPageRefresh } from "lib-native";
+import { AuthWrapper, PagedScroll, useFirstPageRefresh, useRetry } from "lib-native";
 
 import { LedgerRow } from "../../components/LedgerRow";
 import {
@@ -17,7 +17,9 @@ export default function HistoryScreen() {
 }
 
 function HistoryList() {
-  const { data, isFetchingNextPage, isLoading, fetchNextPage } = useExchangeConsumeRecords();
+  const query = useExchangeConsumeRecords();
+  const { data, isFetchingNextPage, isLoading, fetchNextPage } = query;
+  const onRetry = useRetry(query);
   const { refreshing, refresh } = useFirstPageRefresh(consumeRecordsQueryKey, () =>
     consumeRecordsQueryFn({}),
   );
@@ -35,6 +37,7 @@ function HistoryList() {
       }}
       refreshing={refreshing}
       refresh={() => void refresh()}
+      onRetry={isLoading ? onRetry : undefined}
     >
       {pages.map((page, number) =>
         page.data.map(({ consumeTypeString, createdDateStr, amount }, place) => (

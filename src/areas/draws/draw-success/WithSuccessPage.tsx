@@ -5,6 +5,7 @@ import {
   navigate,
   useBackButton,
   useCurrentUserLogin,
+  useRetry,
 } from "lib-native";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -26,6 +27,7 @@ import { useCardLotteryNote } from "./useCardLotteryNote";
 export default function WithSuccess() {
   const { colors } = useTheme<MD3Theme>();
   const nextLevel = useMemberNextLevelInfo();
+  const onRetry = useRetry(nextLevel);
   const { leave, popup } = usePromotionLeave("Lumora");
   useCardLotteryNote();
   useHeaderBack(leave);
@@ -34,7 +36,11 @@ export default function WithSuccess() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      {nextLevel.isLoading ? <LoadingPage /> : <Content nextLevel={nextLevel.data?.payload} />}
+      {nextLevel.isLoading ? (
+        <LoadingPage onRetry={onRetry} />
+      ) : (
+        <Content nextLevel={nextLevel.data?.payload} />
+      )}
       {/* In one place, whether the page still loads or not: what was closed stays closed. */}
       {popup}
     </View>

@@ -1,5 +1,13 @@
 import { Image, type ImageLoadEventData } from "expo-image";
-import { fitImageWidth, message, recordsOf, RequireLogin, strings } from "lib-native";
+import {
+  fitImageWidth,
+  LoadingPage,
+  message,
+  recordsOf,
+  RequireLogin,
+  strings,
+  useRetry,
+} from "lib-native";
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -44,9 +52,10 @@ function Poster({ onShare }: { onShare: (link: ShareShortLink) => void }) {
   const { right, bottom } = useSafeAreaInsets();
   // Asked for in here, where a member is known: a guest has no links.
   const links = recordsOf(useShareShortLinkInfo().data?.payload);
-  const { data, isLoading } = useMemberSpreadPeriod();
+  const spread = useMemberSpreadPeriod();
+  const onRetry = useRetry(spread);
   const [size, setSize] = useState({ width: 260, height: 160 });
-  const period = data?.payload ?? {};
+  const period = spread.data?.payload ?? {};
 
   const fit = ({ source }: ImageLoadEventData) =>
     setSize(fitImageWidth(source.width, source.height, 1));
@@ -56,7 +65,7 @@ function Poster({ onShare }: { onShare: (link: ShareShortLink) => void }) {
     if (link) onShare(link);
   };
 
-  if (isLoading) return null;
+  if (spread.isLoading) return onRetry ? <LoadingPage onRetry={onRetry} /> : null;
   return (
     <ScrollView
       style={{ backgroundColor: period.spreadPeriodMember ? "#A90201" : "#F7DA3F" }}
