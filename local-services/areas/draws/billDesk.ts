@@ -1,11 +1,11 @@
 import type { Bill } from "../../bills";
+import { COINS_PER_BAHT, tooFewCoins } from "../../coinPrices";
 import { satang, type Entry } from "../../ledger";
 import type { Member } from "../../members";
 import type { World } from "../../world";
 import { drawFees } from "./drawTerms";
 
 const WEEK = 7 * 86_400_000;
-const COINS_PER_BAHT = 100;
 
 /** For each week that a bill is late, four weeks at most. */
 const weeklyFee = { MONTH: 30, DRAW: 50 };
@@ -112,10 +112,7 @@ export class BillDesk {
     if (bills.some(({ state }) => state === "PAID")) return "บิลนี้ชำระครบแล้ว";
     const { points, full } = this.quote(member, bills);
     const own = this.world.accounts.of(member);
-    // They may have been spent since the page named the sum.
-    if (own.coins.balance < byCoins * COINS_PER_BAHT) {
-      return "เหรียญ Velko ไม่พอ กรุณาตรวจสอบยอดชำระอีกครั้ง";
-    }
+    if (own.coins.balance < byCoins * COINS_PER_BAHT) return tooFewCoins;
     const coins = byCoins > 0 ? points : 0;
     if (!hasSlip && !(full && coins)) return "กรุณาอัปโหลดสลิปการโอน";
     const about = bills.map(({ id }) => id).join(",");

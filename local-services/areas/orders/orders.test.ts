@@ -63,6 +63,18 @@ test("credit and coins that an order takes are gone from the other pages, too", 
   await ask("/api/order/paymentAuth", { orderSn: orderSns[0], photoPath, consumptionPoints: "1" });
   expect(await creditLeft()).toBeLessThan(before);
   expect(await coins()).toBe(0);
+
+  const next = await ask("/api/order/create", {
+    ...phone,
+    skuId: "100501",
+    instalmentMethodId: "10050100",
+  });
+  const proof = { orderSn: next.orderSns[0], photoPath, consumptionPoints: "1" };
+  await ask("/api/order/paymentAuth", proof);
+  const { content } = (await ask("/api/order/ordersList")).page;
+  expect(content.find(({ sn }: { sn: string }) => sn === proof.orderSn).status).toBe(
+    "PENDING_PAYMENT",
+  );
 });
 
 test("a coupon is worth its value once, whichever payments it takes it off", async () => {

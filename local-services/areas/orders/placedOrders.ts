@@ -1,3 +1,4 @@
+import { COINS_PER_BAHT, tooFewCoins } from "../../coinPrices";
 import { satang, type Ledger } from "../../ledger";
 import type { Member } from "../../members";
 import { forMembers, ok, refuse, type Area } from "../../handlers";
@@ -11,8 +12,6 @@ export const account = {
   accountName: "บริษัท ลูโมร่า ช้อปปิ้ง จำกัด",
   bankAccount: "087-1-23456-7",
 };
-
-const COINS_PER_BAHT = 100;
 
 export const noOrder = () => refuse(1, "ไม่พบออเดอร์นี้");
 
@@ -70,6 +69,7 @@ export const placedOrders: Area = (world) => {
       const { coins } = accounts.of(member);
       const deduction = deductionFor(coins, order);
       const points = Number(body.consumptionPoints) > 0 ? deduction.points : 0;
+      if (Number(body.consumptionPoints) > 0 && !points) return refuse(1, tooFewCoins);
       const hasSlip = String(body.photoPath).startsWith(`${world.shopUrl}/files/`);
       if (!hasSlip && !(deduction.full && points)) return refuse(1, "กรุณาอัปโหลดสลิปการโอน");
       const amount = -Math.round(points * COINS_PER_BAHT);
