@@ -9,7 +9,6 @@ import {
   StandStill,
   strings,
   useLeaveWithMember,
-  useOnePress,
   useOwnPlace,
   useThisVisit,
   useWrite,
@@ -65,8 +64,8 @@ function Transfer() {
     next: () => giveTo("PointSuccessPage"),
   }));
 
-  // Only for what this page has sent: on a page opened anew, 200 under way must not keep anybody from typing 2000.
-  const [confirm, confirming] = useOnePress(() => transfer());
+  // On a page opened anew, 200 under way must not keep anybody from typing 2000.
+  const [isSentHere, setSentHere] = useState(false);
 
   if (account === undefined) return <LoadingPage onRetry={onRetry} />;
   const terms = termsOf(account);
@@ -84,7 +83,7 @@ function Transfer() {
       style={{ backgroundColor: colors.elevation.level1 }}
       contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
     >
-      <StandStill while={confirming}>
+      <StandStill while={isSentHere && transferring}>
         <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
           <View style={styles.balance}>
             <View style={styles.grow}>
@@ -149,7 +148,8 @@ function Transfer() {
           confirmText: strings("withdraw_continue"),
           confirm: () => {
             setAsks(false);
-            void confirm();
+            setSentHere(true);
+            void transfer();
           },
         }}
       />
