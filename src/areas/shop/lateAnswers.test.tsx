@@ -4,7 +4,7 @@ import { navigate } from "lib-native";
 import { drawApp } from "../../../test/drawApp";
 import { press } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
-import { logIn, order, release } from "../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
 
 afterEach(async () => {
   jest.useRealTimers();
@@ -35,10 +35,18 @@ test.each<[string, () => void, string]>([
 test("a press that waits for prices which do not come has them asked for anew", async () => {
   await logIn();
   await drawApp();
-  await order({ request: "GET /api/public/product/detail/instalment/1002", held: true });
+  await forgetRequests();
+  const request = "GET /api/public/product/detail/instalment/1002";
+  await order({ request, held: true });
   quickenTime();
   await act(async () => navigate("ItemPage", { itemId: 1002 }));
   await press("เพิ่มใส่รถเข็น");
   await press("ตกลง");
-  await comes("เพิ่มเข้าตะกร้าสินค้าสำเร็จ");
+  await until(async () => {
+    await act(async () => undefined);
+    return (await sentRequests(request)).length === 2;
+  });
+  // The second answer has all the time it needs.
+  jest.useRealTimers();
+  await screen.findByText("เพิ่มเข้าตะกร้าสินค้าสำเร็จ");
 });
