@@ -111,11 +111,11 @@ export {
   getCurrentUserLogin,
   onMemberLeft,
   onNextMember,
-  stillMember,
   useCurrentUserLogin,
   type CurrentUser,
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
+export { stillMember, useMemberState } from "./user/owner";
 export { useLeaveWithMember } from "./user/useLeaveWithMember";
 export { useMemberTurn } from "./user/useMemberTurn";
 

@@ -5,13 +5,20 @@ import type { LocalFile } from "../platform/localFiles";
 import { sendResumable, type ResumableUploadOptions } from "../platform/resumableUpload";
 import { readToken } from "../request/loginToken";
 import type { Attachment } from "./attachment";
-import { getFileName } from "./fileTypes";
+import { getFileName, getFileType, UploadFileTypeMedia } from "./fileTypes";
 import { whileSent } from "./forgetFile";
 
 export interface FileToUpload extends LocalFile {
   fileName?: string;
   type?: string;
 }
+
+/** A picture whose upload stands still for so long is given up; whoever waits for it can try again. */
+const patience = 60_000;
+
+/** The server may need long for a film that has arrived, and a second one would be published, too. */
+const isFilm = ({ uri, fileName = uri, type }: FileToUpload) =>
+  !!type?.startsWith("video") || getFileType(fileName) === UploadFileTypeMedia;
 
 /**
  * Sends a file of any size and tells how the server keeps it. A broken connection is bridged by
@@ -37,6 +44,7 @@ export async function chunkUpload(
       },
       // Nobody comes back to an upload that was given up.
       storeFingerprintForResuming: false,
+      patience: isFilm(file) ? undefined : patience,
       ...options,
     });
   });

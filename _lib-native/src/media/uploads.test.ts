@@ -4,7 +4,7 @@ import { waitFor } from "@testing-library/react-native";
 
 import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
-import { logIn, order, sentRequests, world } from "../../../test/world";
+import { logIn, order, release, sentRequests, world } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { removeToken } from "../request/loginToken";
 import { toastAtom } from "../toast/toast";
@@ -128,6 +128,21 @@ describe("a member", () => {
     expect(await outcomeAfter(3)).toMatchObject({ type: "AUDIO" });
     expect(await outcomeAfter(6)).toEqual({});
     jest.useRealTimers();
+  });
+
+  test("gives up a picture that has not moved for a minute", async () => {
+    quickenTime();
+    phoneMedia.files.set("file:///slip.png", Buffer.from("slip"));
+    await order({ request: tusRequest, held: true });
+    const before = (await sentRequests(tusRequest)).length;
+    let end: unknown;
+    chunkUpload("a", "b", { uri: "file:///slip.png" }).catch((error) => (end = error));
+    await until(async () => (await sentRequests(tusRequest)).length > before);
+    expect(end).toBeUndefined();
+    await until(() => end);
+    await release();
+    jest.useRealTimers();
+    expect(await sentRequests(tusRequest)).toHaveLength(before + 1);
   });
 
   test("stops an upload on its way, and nothing more is sent or said", async () => {

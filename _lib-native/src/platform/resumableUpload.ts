@@ -6,6 +6,8 @@ import { readForUpload, type LocalFile } from "./localFiles";
 export interface ResumableUploadOptions extends UploadOptions {
   /** Stops the upload, its later tries included. */
   signal?: AbortSignal;
+  /** An upload that has not moved for so many milliseconds is given up. */
+  patience?: number;
 }
 
 /**
@@ -20,27 +22,44 @@ function shouldRetry({ originalResponse }: DetailedError): boolean {
 /** Sends a file so that a broken transfer goes on where it ended. */
 export async function sendResumable(
   file: LocalFile,
-  { signal, ...options }: ResumableUploadOptions,
+  { signal, patience, ...options }: ResumableUploadOptions,
 ): Promise<Partial<OnSuccessPayload> | undefined> {
   const { Upload } = await import("tus-js-client");
   // Only the phone's kind can be closed, and has to be.
   const source = (await readForUpload(file)) as Blob & { close?: () => void };
   let upload: InstanceType<typeof Upload> | undefined;
+  let isStuck = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const isGivenUp = () => isStuck || signal?.aborted;
+  const stop = () => void upload?.abort().catch(() => undefined);
   const run = () =>
     new Promise<Partial<OnSuccessPayload> | undefined>((resolve, reject) => {
+      const giveUp = () => {
+        isStuck = true;
+        reject(new GivenUp());
+        stop();
+      };
+      const watch = () => {
+        clearTimeout(timer);
+        if (patience !== undefined) timer = setTimeout(giveUp, patience);
+      };
       upload = new Upload(source, {
-        onShouldRetry: (error) => !signal?.aborted && shouldRetry(error),
+        onShouldRetry: (error) => !isGivenUp() && shouldRetry(error),
         ...options,
         // The package forgets a stop that comes before its first request.
         async onBeforeRequest(request) {
-          if (signal?.aborted) throw new GivenUp();
+          if (isGivenUp()) throw new GivenUp();
           await options.onBeforeRequest?.(request);
+        },
+        onProgress(sent, total) {
+          watch();
+          options.onProgress?.(sent, total);
         },
         onSuccess: resolve,
         onError: reject,
       });
+      watch();
       upload.start();
-    });
-  const stop = () => void upload?.abort().catch(() => undefined);
+    }).finally(() => clearTimeout(timer));
   return untilGivenUp(signal, run, stop).finally(() => source.close?.());
 }

@@ -5,8 +5,9 @@ import type { PropsWithChildren } from "react";
 import { cells } from "../cells/cells";
 import { defaultQueryClient } from "../query/queryClient";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
-import { addToast, toastAtom } from "../toast/toast";
-import { useWrite } from "./useWrite";
+import { startTokenGeneration } from "../request/loginToken";
+import { toastAtom } from "../toast/toast";
+import { afterWrites, useWrite } from "./useWrite";
 
 const comes = (id: number) =>
   act(async () => {
@@ -20,6 +21,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 /** Answers of the server, in the order of the requests. */
 let answers: { give: (reply: ApiEnvelope) => void; lose: (failure: unknown) => void }[];
 let write: Record<"changes" | "spent" | "done" | "next", jest.Mock> & {
+  refused?: jest.Mock;
   records: { title: () => string; forget: jest.Mock };
 };
 
@@ -48,7 +50,7 @@ beforeEach(async () => {
     next: jest.fn(),
     records: { title: () => "บันทึกเหรียญ", forget: jest.fn() },
   };
-  addToast("");
+  cells.set(toastAtom, []);
   await comes(1);
 });
 
@@ -113,7 +115,7 @@ test.each<[string, unknown, string, { became: string; forgets: number }]>([
   await answer(0, ({ give, lose }) =>
     outcome instanceof Error ? lose(outcome) : give(outcome as ApiEnvelope),
   );
-  expect(cells.get(toastAtom)).toEqual([expect.stringContaining(text)]);
+  expect(cells.get(toastAtom)).toEqual(text ? [expect.stringContaining(text)] : []);
   expect(write.records.forget).toHaveBeenCalledTimes(forgets);
   expect(write.changes.mock.calls).toEqual([[became === "refused", became]]);
   expect(write.spent).not.toHaveBeenCalled();
@@ -124,8 +126,8 @@ test.each<[string, unknown, string, { became: string; forgets: number }]>([
   await page.press();
   clock.mockRestore();
   expect(answers).toHaveLength(2);
-  // Where to look belonged to the first try.
-  expect(cells.get(toastAtom)).toHaveLength(1 - forgets);
+  // What the first try has brought is none of the second one's.
+  expect(cells.get(toastAtom)).toEqual([]);
 });
 
 test("the next member neither waits for it nor hears of it", async () => {
@@ -134,10 +136,76 @@ test("the next member neither waits for it nor hears of it", async () => {
   await comes(2);
   await waitFor(() => expect(page.isSending()).toBe(false));
   await answer(0, ({ give }) => give({ code: 0, payload: null }));
-  expect(cells.get(toastAtom)).toEqual([""]);
+  expect(cells.get(toastAtom)).toEqual([]);
   for (const follows of [write.changes, write.spent, write.next]) {
     expect(follows).not.toHaveBeenCalled();
   }
+});
+
+test("a write begun before the record is there is the first member's under the same login", async () => {
+  defaultQueryClient.clear();
+  startTokenGeneration();
+  const page = await openPage();
+  await page.press();
+  const after = jest.fn();
+  await comes(1);
+  expect(page.isSending()).toBe(true);
+  await page.press();
+  expect(answers).toHaveLength(1);
+  afterWrites(after);
+  // They log out and in again.
+  startTokenGeneration();
+  await comes(1);
+  expect(page.isSending()).toBe(true);
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  expect(write.next).toHaveBeenCalledTimes(1);
+  expect(after).toHaveBeenCalledTimes(1);
+});
+
+test("a write begun before the record is there is nobody's under another login", async () => {
+  defaultQueryClient.clear();
+  startTokenGeneration();
+  const page = await openPage();
+  await page.press();
+  startTokenGeneration();
+  await comes(1);
+  expect(page.isSending()).toBe(false);
+  expect(afterWrites(jest.fn())).toBeUndefined();
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  expect(cells.get(toastAtom)).toEqual([]);
+  expect(write.changes).not.toHaveBeenCalled();
+});
+
+test("who has logged in meanwhile hears of a write once the record names the same member", async () => {
+  const page = await openPage();
+  await page.press();
+  startTokenGeneration();
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  expect(write.next).not.toHaveBeenCalled();
+  await comes(1);
+  await waitFor(() => expect(write.next).toHaveBeenCalledTimes(1));
+});
+
+test("a refusal is followed for 10 s at most, and another write's words stay", async () => {
+  jest.useFakeTimers();
+  const page = await openPage();
+  write.refused = jest.fn(() => new Promise(() => undefined));
+  await page.press();
+  await answer(0, ({ give }) => give({ code: 7, payload: null }));
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  expect(page.isSending()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(page.isSending()).toBe(false);
+  jest.useRealTimers();
+
+  delete write.refused;
+  const other = await openPage("card");
+  await other.press();
+  await answer(1, ({ give }) => give({ code: 7, message: "ไม่มีบัตร", payload: null }));
+  await page.press();
+  expect(cells.get(toastAtom)).toEqual(["ไม่มีบัตร"]);
+  await other.press();
+  expect(cells.get(toastAtom)).toEqual([]);
 });
 
 test("after a minute the next press is free, and a late answer is still read", async () => {

@@ -1,15 +1,23 @@
 import { NavigationContext } from "@react-navigation/native";
-import { useIsMutating } from "@tanstack/react-query";
-import { useContext } from "react";
+import { useIsMutating, type Mutation } from "@tanstack/react-query";
+import { useContext, useId } from "react";
 
+import { cells } from "../cells/cells";
 import { ownText } from "../i18n/ownTexts";
 import { crashReporter } from "../platform/crashReporter";
 import { defaultQueryClient } from "../query/queryClient";
 import { refreshAll } from "../query/refreshAll";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
 import { inTime } from "../request/inTime";
-import { addOutcomeToast, addUrgentToast, dropToasts } from "../toast/toast";
-import { memberId, stillMember, useCurrentUserLogin } from "../user/currentUser";
+import {
+  addOutcomeToast,
+  addUrgentToast,
+  claimToast,
+  dropFormerToast,
+  toastCountAtom,
+} from "../toast/toast";
+import { useCurrentUserLogin } from "../user/currentUser";
+import { isHere, isStillHere, ownerNow, type Owner } from "../user/owner";
 import { doubleTap } from "./useSeen";
 import { useStillOpen } from "./useStillOpen";
 
@@ -48,14 +56,22 @@ export interface Write<Payload> {
   refused?: (reply: ApiEnvelope<Payload>) => unknown;
 }
 
+/** Whether it may be the present member's: nothing of theirs is sent twice while a login is still unclear. */
+const isOwn = ({ meta }: Mutation) => isHere(meta?.owner as Owner) !== false;
+
+const sameWrites = (...about: string[]) => ({
+  mutationKey: ["write", ...about],
+  exact: about.length > 0,
+  predicate: isOwn,
+});
+
 /**
  * Runs once all that the member has under way now has settled. Returns what stops it; nothing where
  * nothing is.
  */
 export function afterWrites(run: () => void): (() => void) | undefined {
   const cache = defaultQueryClient.getMutationCache();
-  const mutationKey = ["write", String(memberId() ?? "")];
-  const running = cache.findAll({ mutationKey, status: "pending" });
+  const running = cache.findAll({ ...sameWrites(), status: "pending" });
   if (running.length === 0) return undefined;
   const stop = cache.subscribe(() => {
     if (running.some(({ state }) => state.status === "pending")) return;
@@ -85,21 +101,30 @@ async function follow(step: () => unknown) {
   }
 }
 
-/**
- * `isInFront` tells whether whoever has pressed still looks at the page. Returns nothing where nothing was
- * sent, or where its member has left.
- */
+interface Press {
+  owner: Owner;
+  /** The write and its form, by which toasts about them are known. */
+  names: string[];
+  /** Whether whoever has pressed still looks at the page. */
+  isInFront: () => boolean;
+}
+
+/** Returns nothing where nothing was sent, or where its member has left. */
 async function run<Payload>(
   write: Write<Payload>,
-  isInFront: () => boolean,
+  { owner, names, isInFront }: Press,
 ): Promise<Outcome | undefined> {
-  const isThere = stillMember();
+  const isThere = () => isStillHere(owner);
   const { changes, records, done, next, refused } = write;
   const refresh = (outcome: Outcome) =>
-    refreshAll(follow(async () => isThere() && (await changes(outcome === "refused", outcome))));
+    refreshAll(
+      follow(async () => (await isThere()) && (await changes(outcome === "refused", outcome))),
+    );
   const tell = (text: string | undefined) => {
     if (text) addOutcomeToast(text);
   };
+  const toasts = cells.get(toastCountAtom);
+  const claim = () => claimToast(names, toasts);
 
   try {
     if (write.prepare && !(await write.prepare())) return undefined;
@@ -107,21 +132,22 @@ async function run<Payload>(
     report(error);
     return undefined;
   }
-  if (!isThere()) return undefined;
+  if (!(await isThere())) return undefined;
 
   // Beside a success, nobody is to read any more what became of the try before.
-  dropToasts(lookFirst(records), ownText("sumChanged"));
+  dropFormerToast(names);
   const answer = write.send();
   let reply: ApiEnvelope<Payload>;
   try {
-    reply = await inTime(patience, answer);
+    reply = await inTime(patience, answer).finally(claim);
   } catch (error) {
     report(error);
-    if (!isThere()) return undefined;
+    if (!(await isThere())) return undefined;
     const outcome = isRefusal(error) ? "refused" : "lost";
     if (outcome === "lost") {
       void follow(records.forget);
       addUrgentToast(lookFirst(records));
+      claim();
       // It may still come.
       void answer.then(
         (late) => refresh(outcomeOf(late)),
@@ -132,28 +158,29 @@ async function run<Payload>(
     return outcome;
   }
 
-  if (!isThere()) return undefined;
+  if (!(await isThere())) return undefined;
   const outcome = outcomeOf(reply);
   const refreshed = refresh(outcome);
   if (outcome === "refused") {
-    if (refused) await follow(() => refused(reply));
+    if (refused) await refreshAll(follow(() => refused(reply)));
     else if (reply.code !== -2) tell(reply.message);
+    claim();
     return outcome;
   }
   await follow(write.spent);
   if (write.waits) await refreshed;
-  if (!isThere()) return undefined;
+  if (!(await isThere())) return undefined;
   if (next && isInFront()) await follow(() => next(reply));
   else await follow(() => tell(done(reply)));
+  claim();
   return outcome;
 }
 
-const keyOf = (member: unknown, about: string) => ["write", String(member ?? ""), about];
-
 /** Whether the member has this under way, from whichever page. */
 export function useSending(about: string): boolean {
-  const member = useCurrentUserLogin().data?.payload?.id;
-  return useIsMutating({ mutationKey: keyOf(member, about), exact: true }) > 0;
+  // With another member there, it is looked up anew.
+  useCurrentUserLogin();
+  return useIsMutating(sameWrites(about)) > 0;
 }
 
 /**
@@ -165,16 +192,16 @@ export function useWrite<Args extends unknown[], Payload>(
   about: string,
   write: (...args: Args) => Write<Payload>,
 ): [send: (...args: Args) => Promise<void>, sending: boolean] {
-  const member = useCurrentUserLogin().data?.payload?.id;
   const isOpen = useStillOpen();
   const navigation = useContext(NavigationContext);
-  const same = { mutationKey: keyOf(member, about), exact: true };
+  const form = useId();
   const sending = useSending(about);
 
   const isInFront = () => isOpen() && navigation?.isFocused() !== false;
 
   const send = async (...args: Args) => {
     const cache = defaultQueryClient.getMutationCache();
+    const same = sameWrites(about);
     // Two quick taps come before anything is drawn anew. A line that breaks at once is quicker still: the
     // second tap is none of somebody who has read where to look.
     const isSecondTap = cache.findAll(same).some(({ state }) => {
@@ -182,9 +209,14 @@ export function useWrite<Args extends unknown[], Payload>(
       return state.status === "pending" || (state.data === "lost" && age < doubleTap);
     });
     if (isSecondTap) return;
-    const { mutationKey } = same;
+    const owner = ownerNow();
+    const press = { owner, names: [about, form], isInFront };
     await cache
-      .build(defaultQueryClient, { mutationKey, mutationFn: () => run(write(...args), isInFront) })
+      .build(defaultQueryClient, {
+        mutationKey: same.mutationKey,
+        meta: { owner },
+        mutationFn: () => run(write(...args), press),
+      })
       .execute(undefined);
   };
   return [send, sending];

@@ -28,6 +28,23 @@ export function dropToasts(...texts: string[]): void {
   if (texts.includes(cells.get(toastAtom)[0] ?? "")) cells.set(toastVisibleAtom, false);
 }
 
+/** What the newest toast speaks of: the write, and the form that has sent it. */
+let subject: { names: string[]; count: number } | undefined;
+
+/** Whatever has been said since there were so many toasts is about this write, unless another one has said it. */
+export function claimToast(names: string[], since: number): void {
+  const count = cells.get(toastCountAtom);
+  if (count > since && subject?.count !== count) subject = { names, count };
+}
+
+/** For a new try: takes away all but what another write has said. */
+export function dropFormerToast(names: string[]): void {
+  const isOfAnother =
+    subject?.count === cells.get(toastCountAtom) &&
+    !subject.names.some((name) => names.includes(name));
+  if (!isOfAnother) cells.set(toastVisibleAtom, false);
+}
+
 let outcome: { text: string; since: number } | undefined;
 let urgent: string | undefined;
 

@@ -21,7 +21,7 @@ export interface CurrentUser {
 
 type CurrentUserEnvelope = ApiEnvelope<CurrentUser | undefined>;
 
-const currentUserKey = ["/api/public/getCurrentUser"];
+export const currentUserKey = ["/api/public/getCurrentUser"];
 
 export const currentUserLoginQueryFn = () =>
   httpGet<CurrentUser | undefined>(getUrl("/api/public/getCurrentUser", deviceInfoProxy));
@@ -72,12 +72,6 @@ export function freshCurrentUser(): CurrentUser | undefined {
 
 export const memberId = () =>
   defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
-
-/** Tells from now on whether the member of this moment is there: nobody else hears of what they began. */
-export function stillMember(): () => boolean {
-  const member = memberId();
-  return () => !member || String(memberId()) === String(member);
-}
 
 /**
  * Calls the listener before any screen draws, when the member has logged out or another one has

@@ -7,7 +7,7 @@ import { useSeen } from "../press/useSeen";
 import { RequestFailure } from "../request/createHttpClient";
 import { inTime } from "../request/inTime";
 import { addFailureToast, addToast } from "../toast/toast";
-import { stillMember } from "../user/currentUser";
+import { stillMember } from "../user/owner";
 
 /** So long a press waits for its terms. */
 const patience = 30_000;

@@ -105,21 +105,24 @@ export function usePublishing(form: PublishForm) {
     };
   });
 
-  const [publish] = useOnePress(async () => {
-    if (isPublished || isSending) return;
-    const result = await uploadOnce();
-    // Whoever leaves the page gives the short up.
-    if (!isStillOpen()) return;
-    if (!result?.originalUrl) {
-      addToast(message(now.current === "uploadError" ? "bNGA6B" : "2r9pv9"));
+  const [publish] = useOnePress(
+    async () => {
+      if (isPublished || isSending) return;
+      const result = await uploadOnce();
+      // Whoever leaves the page gives the short up.
+      if (!isStillOpen()) return;
+      if (!result?.originalUrl) {
+        addToast(message(now.current === "uploadError" ? "bNGA6B" : "2r9pv9"));
+        setUploading("publishPending");
+        return;
+      }
+      const { originalUrl, coverUrl = "", coverBlurHash = "" } = result;
+      const sent = send({ ...form.read(), coverUrl, coverBlurHash, originalUrl });
       setUploading("publishPending");
-      return;
-    }
-    const { originalUrl, coverUrl = "", coverBlurHash = "" } = result;
-    const sent = send({ ...form.read(), coverUrl, coverBlurHash, originalUrl });
-    setUploading("publishPending");
-    await sent;
-  });
+      await sent;
+    },
+    { takesTime: true },
+  );
 
   return {
     status: isPublished ? "published" : isSending ? "publishing" : uploading,

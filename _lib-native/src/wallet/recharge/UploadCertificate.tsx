@@ -21,7 +21,8 @@ import {
 import { useOnePress } from "../../press/onePress";
 import { useStillOpen } from "../../press/useStillOpen";
 import { addToast } from "../../toast/toast";
-import { onNextMember, stillMember } from "../../user/currentUser";
+import { onNextMember } from "../../user/currentUser";
+import { stillMember } from "../../user/owner";
 
 interface UploadCertificateProps {
   sys: string;
@@ -48,7 +49,9 @@ const shownAs = ({ uri, width, height }: PickedMedia): Attachment => ({
 export function UploadCertificate(props: UploadCertificateProps) {
   const { sys, business, callBackSaveCertificate, isSaving } = props;
   const [picked, setPicked] = useState<PickedMedia>();
-  const [pick, picking] = useOnePress((step: () => Promise<unknown>) => step());
+  const [pick, picking] = useOnePress((step: () => Promise<unknown>) => step(), {
+    takesTime: true,
+  });
   const busy = picking || isSaving;
   const picture = picked && shownAs(picked);
   const isOpen = useStillOpen();

@@ -138,7 +138,7 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;
     if (text) setDialog({ text, overlaps: !errorReviewMessage, visible: true });
-    else await submit();
+    else void submit();
   });
 
   const busy = confirming || submitting;

@@ -124,7 +124,7 @@ export function CouponLanding(props: CouponLandingProps) {
     const loaded = reply?.payload;
     if (!loaded) return reply?.message && addToast(reply.message);
     handle(loaded, loaded);
-    if (loaded.status === "READY") await claim(loaded);
+    if (loaded.status === "READY") void claim(loaded);
   });
 
   if (state.isLoading) return <LoadingPage onRetry={onRetry} />;

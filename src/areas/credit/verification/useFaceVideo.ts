@@ -74,18 +74,21 @@ export function useFaceVideo(camera: RefObject<CameraHandle | null>, active: boo
     return undefined;
   };
 
-  const [submit, busy] = useOnePress(async (uri: string) => {
-    const reply = await upload(uri);
-    if (!isOpen()) return;
-    const record = knownAuthInfo();
-    if (reply) void checkSize(uri, reply.data?.fileSize).catch(() => undefined);
-    if (reply?.code !== 0 || !reply.data?.url || !record) return setRetryMode(true);
-    const { code, message: text } = await saveAuthInfo4(reply.data.url, record);
-    if (code === 0) return complete();
-    if (!isOpen()) return;
-    addToast(text ?? "");
-    setRetryMode(true);
-  });
+  const [submit, busy] = useOnePress(
+    async (uri: string) => {
+      const reply = await upload(uri);
+      if (!isOpen()) return;
+      const record = knownAuthInfo();
+      if (reply) void checkSize(uri, reply.data?.fileSize).catch(() => undefined);
+      if (reply?.code !== 0 || !reply.data?.url || !record) return setRetryMode(true);
+      const { code, message: text } = await saveAuthInfo4(reply.data.url, record);
+      if (code === 0) return complete();
+      if (!isOpen()) return;
+      addToast(text ?? "");
+      setRetryMode(true);
+    },
+    { takesTime: true },
+  );
 
   const record = async () => {
     if (filming.current || !camera.current) return;

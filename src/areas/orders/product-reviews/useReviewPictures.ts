@@ -29,15 +29,18 @@ export function useReviewPictures({ reviews, change }: ReviewPicturesSettings) {
     }
   };
 
-  const [add] = useOnePress(async (place: number) => {
-    const taken = picturesOf(reviews[place]!).length + comingTo(place);
-    if (taken >= maxPictures) return addToast(strings("limit_upload_max_picnum"));
-    const picture = await onePicture("library", {
-      refused: strings("member_system_photo_permission_message"),
-    });
-    // The next one may be picked while this one is on its way.
-    if (picture) void send(place, picture.uri);
-  });
+  const [add] = useOnePress(
+    async (place: number) => {
+      const taken = picturesOf(reviews[place]!).length + comingTo(place);
+      if (taken >= maxPictures) return addToast(strings("limit_upload_max_picnum"));
+      const picture = await onePicture("library", {
+        refused: strings("member_system_photo_permission_message"),
+      });
+      // The next one may be picked while this one is on its way.
+      if (picture) void send(place, picture.uri);
+    },
+    { takesTime: true },
+  );
 
   return { add, uploading: coming.length > 0, uploadingTo: (place: number) => comingTo(place) > 0 };
 }

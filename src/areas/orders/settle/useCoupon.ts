@@ -1,4 +1,4 @@
-import { stillMember } from "lib-native";
+import { inTime, stillMember } from "lib-native";
 import { useRef, useState } from "react";
 
 import type { CouponCode, CouponPrice } from "../../../store/orderRecords";
@@ -8,6 +8,9 @@ type Id = number | string | undefined;
 
 /** What the coupon does for a plan; nothing where it may not be used with it. */
 type AskPrice = (coupon: CouponCode, planId: Id) => Promise<CouponPrice | undefined>;
+
+/** So long an order waits for what its coupon is worth. */
+const patience = 30_000;
 
 /**
  * What the coupon of a checkout is worth. Of several checks under way, only the newest changes anything.
@@ -37,7 +40,7 @@ export function useCoupon(ask: AskPrice, take: (coupon: CouponCode) => void) {
     let price: CouponPrice | undefined;
     for (const planId of planIds) {
       // The request layer has told the person what failed on its way.
-      price = await ask(coupon, planId).catch(() => undefined);
+      price = await inTime(patience, ask(coupon, planId)).catch(() => undefined);
       if (number !== newest.current) return false;
       // After a logout the next question would lead to the login page.
       if (!isThere()) {

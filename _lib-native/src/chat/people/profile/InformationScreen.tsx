@@ -56,24 +56,27 @@ function Information() {
 
   useEffect(() => refreshRoster(ownId, publish), [ownId, connections]);
 
-  const [updateUserAvatar, saving] = useOnePress(async () => {
-    const name = nickname || own?.nickName;
-    if (!name) return addToast(message("2nkXFJ"));
-    if (isReserved(nickname)) return addToast(message("6eM52B"));
-    const member = getNabriId();
-    const chosen = await settled();
-    // The picture did not arrive, and the person knows: they decide whether to go on without it.
-    if (chosen === undefined) return;
-    // Who has logged in meanwhile must not get this one's name and face.
-    if (member && member !== getNabriId()) return;
-    const picture = chosen || own?.avatar;
-    if (!picture) return addToast(message("2WJmno"));
-    if (!(await tellWhenOffline(updateInformation(name, picture)))) return;
-    refreshRoster(ownId, publish);
-    void updateUserInfo(name, picture);
-    // The member may have gone on to their code while the picture was uploading.
-    if (navigation.isFocused()) navigate("ChatList");
-  });
+  const [updateUserAvatar, saving] = useOnePress(
+    async () => {
+      const name = nickname || own?.nickName;
+      if (!name) return addToast(message("2nkXFJ"));
+      if (isReserved(nickname)) return addToast(message("6eM52B"));
+      const member = getNabriId();
+      const chosen = await settled();
+      // The picture did not arrive, and the person knows: they decide whether to go on without it.
+      if (chosen === undefined) return;
+      // Who has logged in meanwhile must not get this one's name and face.
+      if (member && member !== getNabriId()) return;
+      const picture = chosen || own?.avatar;
+      if (!picture) return addToast(message("2WJmno"));
+      if (!(await tellWhenOffline(updateInformation(name, picture)))) return;
+      refreshRoster(ownId, publish);
+      void updateUserInfo(name, picture);
+      // The member may have gone on to their code while the picture was uploading.
+      if (navigation.isFocused()) navigate("ChatList");
+    },
+    { takesTime: true },
+  );
 
   return (
     <FormScroll contentContainerStyle={styles.page}>
