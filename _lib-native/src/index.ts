@@ -74,7 +74,7 @@ export { afterWrites, useSending, useWrite, type Records, type Write } from "./p
 export { useBackOrNewDay } from "./visit/useBackOrNewDay";
 export { useLate } from "./visit/useLate";
 export { useRetry } from "./visit/useRetry";
-export { isSameSum, useOpenQuestion, useTerms, type PressTerms } from "./visit/useTerms";
+export { isSameSum, useOpenQuestion, useTerms, type Agreed, type PressTerms } from "./visit/useTerms";
 export { useThisVisit } from "./visit/useThisVisit";
 
 // Money

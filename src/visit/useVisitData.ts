@@ -1,7 +1,14 @@
 import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import { afterWrites, onMemberLeft, useLate, useTerms, type ApiEnvelope } from "lib-native";
+import {
+  afterWrites,
+  onMemberLeft,
+  useLate,
+  useTerms,
+  type Agreed,
+  type ApiEnvelope,
+} from "lib-native";
 
 import { useNewLogin } from "./useNewLogin";
 
@@ -9,9 +16,7 @@ import { useNewLogin } from "./useNewLogin";
 export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>) =>
   code === 0 ? (payload ?? undefined) : undefined;
 
-interface VisitSettings<Data> {
-  /** Picks what the member pays by, for presses that must not send another sum. */
-  sumsOf?: (data: Data) => unknown;
+interface VisitSettings<Data> extends Agreed<Data> {
   /** For a page that shows something to whoever is not logged in: it begins anew after a login. */
   asksAfterLogin?: boolean;
   /** For such a page, too: tells a refusal, which never takes the place of what is shown already. */
@@ -28,10 +33,10 @@ interface VisitSettings<Data> {
 export function useVisitData<Data>(
   load: () => Promise<Data | undefined>,
   {
-    sumsOf,
     asksAfterLogin = false,
     isRefusal = () => false,
     asksOnce = false,
+    ...agreed
   }: VisitSettings<Data> = {},
 ) {
   const newest = useRef(0);
@@ -101,6 +106,6 @@ export function useVisitData<Data>(
     retry,
     refresh,
     show,
-    ...useTerms(data, () => run(true), sumsOf),
+    ...useTerms(data, () => run(true), agreed),
   };
 }

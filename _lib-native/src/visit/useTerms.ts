@@ -30,14 +30,19 @@ export interface PressTerms<Terms> {
   asking: boolean;
 }
 
-/**
- * Lets presses decide by what is due now. `ask` reads the terms anew, for the page as well; `sumsOf`
- * picks what the member pays by.
- */
+/** What a member agrees to by a press, picked from the terms, as far as the page shows it. */
+export interface Agreed<Terms> {
+  /** What they pay by; all of the terms where nothing is picked. */
+  sumsOf?: (terms: Terms) => unknown;
+  /** Where parcel or money go. */
+  receiverOf?: (terms: Terms) => unknown;
+}
+
+/** Lets presses decide by what is due now. `ask` reads the terms anew, for the page as well. */
 export function useTerms<Terms>(
   shown: Terms | undefined,
   ask: () => Promise<Terms | undefined>,
-  sumsOf: (terms: Terms) => unknown = (terms) => terms,
+  { sumsOf = (terms) => terms, receiverOf = () => undefined }: Agreed<Terms> = {},
 ): PressTerms<Terms> {
   const running = useRef(false);
   const [asking, setAsking] = useState(false);
@@ -69,9 +74,10 @@ export function useTerms<Terms>(
     if (shown === undefined || !seen()) return false;
     const now = await askNow();
     if (now === undefined) return false;
-    if (isSameSum(sumsOf(shown), sumsOf(now))) return true;
+    const isSame = isSameSum(sumsOf(shown), sumsOf(now));
+    if (isSame && isSameSum(receiverOf(shown), receiverOf(now))) return true;
     setChanges((count) => count + 1);
-    addToast(ownText("sumChanged"));
+    addToast(ownText(isSame ? "receiverChanged" : "sumChanged"));
     return false;
   };
 

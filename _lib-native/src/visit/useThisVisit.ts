@@ -48,5 +48,5 @@ export function useThisVisit<Payload>(
     const asked = await refetch();
     return asked.isError ? undefined : accepted(asked.data);
   };
-  return { terms, onRetry, ...useTerms<TermsOf<Payload>>(terms, ask, sumsOf) };
+  return { terms, onRetry, ...useTerms<TermsOf<Payload>>(terms, ask, { sumsOf }) };
 }
