@@ -82,6 +82,8 @@ export function Swiper(props: SwiperProps) {
     >
       <ScrollView
         ref={scroll}
+        // Without a size the pages lie on top of each other, but their pictures can load already.
+        style={!width && styles.unseen}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -119,6 +121,7 @@ export function SwiperItem({ style, ...props }: ViewProps) {
 
 const styles = StyleSheet.create({
   swiper: { height: 150, overflow: "hidden" },
+  unseen: { opacity: 0 },
   item: { flex: 1, alignItems: "center", justifyContent: "center" },
   dots: {
     position: "absolute",
