@@ -15,8 +15,8 @@ import { useBackButton } from "../../navigation/useBackButton";
 import type { CameraFacing, CameraHandle } from "../../platform/camera";
 import { useFirstPress } from "../../press/useFirstPress";
 import { addToast } from "../../toast/toast";
+import { useAppActive } from "../../visit/useAppActive";
 import { ProgressRing } from "./ProgressRing";
-import { useAppActive } from "./useAppActive";
 import { LONGEST_FILM, useRecorder } from "./useRecorder";
 
 interface RecorderProps {

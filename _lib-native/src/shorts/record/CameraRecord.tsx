@@ -5,11 +5,11 @@ import { Text } from "react-native-paper";
 
 import { LiveCamera } from "../../camera/LiveCamera";
 import { useCameraCheck } from "../../camera/useCameraCheck";
-import { useAppActive } from "../../chat/video/useAppActive";
 import { message } from "../../i18n/texts";
 import type { CameraHandle, Take } from "../../platform/camera";
 import { useStillOpen } from "../../press/useStillOpen";
 import { addToast } from "../../toast/toast";
+import { useAppActive } from "../../visit/useAppActive";
 import {
   afterTake,
   cameraStatusInit,

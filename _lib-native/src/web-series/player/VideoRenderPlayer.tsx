@@ -1,11 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { AppState, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { Poster } from "../../media/Poster";
 import type { Film } from "../../platform/film";
 import { FilmPlayer } from "../../platform/FilmPlayer";
 import { waitAtMost } from "../../query/waitAtMost";
+import { useAppActive } from "../../visit/useAppActive";
 import type { VideoRecordEvent } from "../playHistoryRecord";
 import { isForwarded, type WebSeriesPlayItem } from "../webShorts";
 import { AfterFilm, useFilmSeen } from "./AfterFilm";
@@ -33,15 +34,6 @@ export function VideoRenderPlayer(props: VideoRenderPlayerProps) {
       ) : null}
     </View>
   );
-}
-
-function useAppActive(): boolean {
-  const [active, setActive] = useState(() => AppState.currentState !== "background");
-  useEffect(() => {
-    const listener = AppState.addEventListener("change", (state) => setActive(state === "active"));
-    return () => listener.remove();
-  }, []);
-  return active;
 }
 
 /** Full screen is mostly not what a film is in, and leaving it then fails or never ends. */
