@@ -4,11 +4,14 @@ import Database from "better-sqlite3";
 import { directChat } from "../../../test/chat";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
+import { watchAppState } from "../../../test/frontAndBack";
 import { reachChat } from "../../../test/reachChat";
 import { logIn, say } from "../../../test/world";
 import { cells } from "../cells/cells";
+import { getNabriId } from "../messenger/connection/mqttData";
 import { sendPacket } from "../messenger/connection/publish";
 import { databaseCallback } from "../messenger/database/databaseCallback";
+import { hasHistory } from "../messenger/database/hasHistory";
 import { getRealmData } from "../messenger/database/realmHolder";
 import { publishGroupQuit } from "../messenger/groups/groupCommands";
 import { chatAtom } from "../messenger/messages/chatWindow";
@@ -48,7 +51,7 @@ describe("a member's chats", () => {
   // A logout behind an open app would close the database in the middle of the next test.
   afterEach(() => screen.unmountAsync());
 
-  test("a text goes to the chat on the screen, and to nobody black-listed; a closed chat is read", async () => {
+  test("a text goes to the chat on the screen, and to nobody black-listed", async () => {
     await open(ann);
     await fill({ [field]: "a draft for Ann" });
     await open(mint);
@@ -68,23 +71,39 @@ describe("a member's chats", () => {
     await screen.findByText("hello Mint");
     await waitFor(async () => expect(await texts()).toEqual([[mint, "hello Mint"]]));
     expect(screen.getByLabelText(field).props.value).toBe("");
+  });
 
+  test("what comes into a chat is read while the member looks at it, and not before", async () => {
+    const sendAway = watchAppState();
+    const unread = () => rowOf(ann).newMessageCount;
+    const hear = async (text: string, count: number) => {
+      await directChat({ say: [{ from: ann, to: getNabriId()!, text }] });
+      await waitFor(() =>
+        expect(databaseCallback((database) => database.exists("Message", { text }))).toBe(true),
+      );
+      await waitFor(() => expect(unread()).toBe(count));
+    };
     // The last days' messages count as new whenever they come.
-    await waitFor(() =>
-      expect(databaseCallback((database) => database.get("LastSyncTime", "message"))).toBeTruthy(),
-    );
-    databaseCallback((database) =>
-      database.update("Roster", { rosterId: mint }, { newMessageCount: 5 }),
-    );
+    await waitFor(() => expect(hasHistory()).toBe(true));
+    await act(async () => navigate("ChatList"));
+    await open(ann);
+    await hear("in front", 0);
+    await act(async () => navigate("Cart"));
+    await hear("beneath the cart", 1);
     await act(async () => goBack());
-    await waitFor(() => expect(rowOf(mint).newMessageCount).toBe(0));
+    await waitFor(() => expect(unread()).toBe(0));
+    await sendAway(() => hear("in the background", 1));
+    await waitFor(() => expect(unread()).toBe(0));
+
+    await act(async () => navigate("Cart"));
+    await hear("never seen", 1);
+    await act(async () => navigate("ChatList"));
+    await hear("in the list", 2);
   });
 
   test("a chat that is opened again from a page above it shows its messages", async () => {
     // Until the past has arrived, each page of it would load the chat anew.
-    await waitFor(() =>
-      expect(databaseCallback((database) => database.get("LastSyncTime", "message"))).toBeTruthy(),
-    );
+    await waitFor(() => expect(hasHistory()).toBe(true));
     await open(ann);
     await waitFor(() => expect(cells.get(chatAtom).data.length).toBeGreaterThan(0));
     await act(async () => navigate("ChatFriendInfo", { friendUserId: ann }));

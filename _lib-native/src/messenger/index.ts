@@ -31,6 +31,7 @@ export {
 export type { Store } from "./database/store";
 
 // People and the list of chats
+export { rosterClearMessageCount } from "./rosters/chatInView";
 export {
   flushAllRosterQuery,
   flushAllRosters,
@@ -82,7 +83,6 @@ export {
   mapperNewRoster,
   queryRosterByMobile,
   queryRosterItemByRosterId,
-  rosterClearMessageCount,
   saveOrUpdateRosterInfo,
 } from "./rosters/rosterRows";
 export {

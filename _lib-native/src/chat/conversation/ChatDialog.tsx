@@ -1,5 +1,5 @@
 import AntDesign from "@expo/vector-icons/AntDesign";
-import { useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
 
@@ -7,10 +7,10 @@ import { fullScreenHeightDp } from "../../media/fitImage";
 import { getChannelName } from "../../messenger/body/channelName";
 import type { Roster } from "../../messenger/database/rows";
 import { useAllMessages } from "../../messenger/messages/chatWindow";
-import { flushNewMessageCount, flushRosterList } from "../../messenger/rosters/flushRosters";
-import { rosterClearMessageCount } from "../../messenger/rosters/rosterRows";
+import { lookAtChat } from "../../messenger/rosters/chatInView";
 import { HeaderArrow } from "../../navigation/HeaderArrow";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
+import { useAppActive } from "../../visit/useAppActive";
 import { BubbleBottom } from "../composer/BubbleBottom";
 import { ChatMessageList } from "./ChatMessageList";
 import { useFlashListRef } from "./useChatAutoScroll";
@@ -52,14 +52,10 @@ export function ChatDialog({ roster }: { roster: Roster }) {
     };
   }, []);
 
-  useEffect(
-    () => () => {
-      rosterClearMessageCount(id);
-      void flushRosterList();
-      void flushNewMessageCount();
-    },
-    [id],
-  );
+  // Beneath another page, or in the background, what comes stays unread.
+  const isFocused = useIsFocused();
+  const isActive = useAppActive();
+  useEffect(() => (isFocused && isActive ? lookAtChat(id) : undefined), [id, isFocused, isActive]);
 
   return (
     <KeyboardAvoidingView

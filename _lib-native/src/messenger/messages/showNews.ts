@@ -1,4 +1,4 @@
-import { flushNewMessageCount, flushRosterList } from "../rosters/flushRosters";
+import { showChatList } from "../rosters/chatInView";
 import { flushChatMessages } from "./chatWindow";
 
 /** Too short to notice, and long enough for the many small packets that follow a reconnection. */
@@ -10,10 +10,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 function show(): void {
   timer = undefined;
-  if (hasChatNews) {
-    void flushRosterList();
-    void flushNewMessageCount();
-  }
+  if (hasChatNews) void showChatList();
   for (const channel of channels) void flushChatMessages(channel);
   hasChatNews = false;
   channels.clear();

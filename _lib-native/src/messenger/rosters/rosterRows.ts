@@ -1,5 +1,5 @@
 import { databaseCallback } from "../database/databaseCallback";
-import { newObjectId, type ObjectId } from "../database/objectId";
+import { newObjectId } from "../database/objectId";
 import type { Roster } from "../database/rows";
 import type { Changes } from "../database/store";
 import { flushSubscriptionList } from "../requests/flushSubscriptions";
@@ -62,9 +62,4 @@ export function saveOrUpdateRosterInfo(member: MemberRecord): void {
       }
     }),
   );
-}
-
-/** The member has seen the chat. */
-export function rosterClearMessageCount(id: ObjectId): void {
-  databaseCallback((database) => database.update("Roster", { id }, { newMessageCount: 0 }));
 }

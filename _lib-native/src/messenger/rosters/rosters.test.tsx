@@ -9,6 +9,7 @@ import { newObjectId } from "../database/objectId";
 import { getRealmData } from "../database/realmHolder";
 import type { Store } from "../database/store";
 import { closeDatabase, openDatabase } from "../lifecycle/realmDatabase";
+import { rosterClearMessageCount } from "./chatInView";
 import { flushAllRosterQuery, flushRosterList } from "./flushRosters";
 import { recommendRosterSendSms, type MemberRecord } from "./memberRequests";
 import * as rosterKeys from "./rosterKeys";
@@ -27,7 +28,6 @@ import {
   existRosterByMobile,
   queryRosterByMobile,
   queryRosterItemByRosterId,
-  rosterClearMessageCount,
   saveOrUpdateRosterInfo,
 } from "./rosterRows";
 import { getRosterTitle, rosterToChatDialogUserWithId } from "./rosterTitle";
