@@ -103,12 +103,12 @@ export const checkout: Area = (world) => {
       ),
       instalmentDefaultType: plan.rate === 100 ? "FULL_AMOUNT" : "MONTHS",
       instalmentMethodId: plan.id,
-      instalmentDefaultId: plans[0]!.id,
+      instalmentDefaultId: (plans.find((each) => each.downPaymentAmount > 0) ?? full).id,
       defaultReceiver: defaultReceiver(shopper) ?? null,
       creditBalance: credit.balance,
       couponCodes: coupons
         .of("ORDER", "UNUSED")
-        .filter(({ from }) => plan.totalAmount >= from)
+        .filter((coupon) => typeof priceWith(coupon, plan) !== "string")
         .map(couponRecord),
       cartInstalmentMethod: chosen || free ? "" : "noIdentical",
       defaultShippingMethod: { id: 1 },

@@ -8,7 +8,10 @@ export interface CouponPrice {
   couponAmount: number;
 }
 
-/** What a coupon does for a plan, or why it does nothing. */
+const instalmentsOnly = "คูปองนี้ใช้ได้กับการผ่อนชำระเท่านั้น กรุณาเลือกผ่อนชำระ หรือเลือก “ไม่ใช้คูปอง”";
+const nothingDown = "แผนนี้ไม่มีเงินดาวน์ให้ใช้คูปอง กรุณาเลือกแผนที่มีเงินดาวน์ หรือเลือก “ไม่ใช้คูปอง”";
+
+/** What a coupon does for a plan, or why it does nothing and what helps. */
 export function priceWith(
   coupon: OrderCoupon | undefined,
   plan: CheckoutPlan,
@@ -18,7 +21,7 @@ export function priceWith(
   if (plan.totalAmount < from) return `คูปองนี้ใช้ได้เมื่อซื้อครบ ${from} บาท`;
   const due = satang(plan.downPaymentAmount - plan.discount);
   if (application === "LAST_PAYMENT") {
-    if (!plan.periods) return "คูปองนี้ใช้ได้กับการผ่อนชำระเท่านั้น";
+    if (!plan.periods) return instalmentsOnly;
     const couponAmount = Math.min(value, plan.average);
     return { downPaymentAmount: plan.downPaymentAmount, couponAmount };
   }
@@ -26,7 +29,7 @@ export function priceWith(
     const share = Math.min(due, satang((value * plan.rate) / 100));
     return { downPaymentAmount: satang(plan.downPaymentAmount - share), couponAmount: value };
   }
-  if (due <= 0) return "แผนนี้ไม่มีเงินดาวน์ให้ใช้คูปอง";
+  if (due <= 0) return nothingDown;
   const couponAmount = Math.min(value, due);
   return { downPaymentAmount: satang(plan.downPaymentAmount - couponAmount), couponAmount };
 }

@@ -98,6 +98,22 @@ test("a coupon is worth its value once, whichever payments it takes it off", asy
   expect(full - (await price("DOWN50"))).toBeCloseTo(50);
 });
 
+test("whatever coupon a checkout offers, its plan can be ordered with it", async () => {
+  const ask = await openShop();
+  const offered = [];
+  // Nothing down, half of it, and the full price of a product that only one coupon is good for.
+  for (const instalmentMethodId of ["10150100", "10150110", "10150120"]) {
+    const wanted = { skuId: "101501", quantity: "1", instalmentMethodId };
+    const { couponCodes } = await ask(`/api/order/checkout?${new URLSearchParams(wanted)}`);
+    offered.push(couponCodes.length);
+    for (const { code } of couponCodes) {
+      const form = { ...wanted, receiverId: phone.receiverId, code };
+      expect(await ask("/api/order/create", form)).toBeDefined();
+    }
+  }
+  expect(offered).toEqual([0, 1, 1]);
+});
+
 test("an order waits two days for its slip", async () => {
   const ask = await openShop();
   const { orderSns } = await ask("/api/order/create", { ...phone, instalmentMethodId: "10030130" });
