@@ -17,7 +17,7 @@ async function soon<Value>(read: () => Value | undefined): Promise<Value> {
 
 /**
  * The life of an account in one walk: a newcomer reads the terms and registers, changes the e-mail
- * address, logs out, has forgotten the password, and after some wrong ones copies a picture.
+ * address, logs out, has forgotten the password, logs out again, and after some wrong ones copies a picture.
  */
 export async function walkThroughAccount(phone: Phone, language: Language): Promise<void> {
   const { page, world, open } = phone;
@@ -27,6 +27,11 @@ export async function walkThroughAccount(phone: Phone, language: Language): Prom
   const press = (name: string, exact = true) => page.getByRole("button", { name, exact }).click();
   const see = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
   const back = () => page.goBack();
+  const logOut = async () => {
+    await press(messages.TkNTqH);
+    await see(messages["o/mV4r"]);
+    await back();
+  };
   const smsCode = async (message: number) => (await soon(() => world.sms.sent[message - 1])).code;
 
   await open("pages/user/user");
@@ -55,9 +60,7 @@ export async function walkThroughAccount(phone: Phone, language: Language): Prom
   await press(strings.chat_save);
   await see(strings.withdraw_editbank_success);
   await back();
-  await press(messages.TkNTqH);
-  await see(messages["o/mV4r"]);
-  await back();
+  await logOut();
 
   await page.getByText(strings.user_not_login).click();
   await press(strings.login_forget_title);
@@ -68,7 +71,10 @@ export async function walkThroughAccount(phone: Phone, language: Language): Prom
   await field(strings.login_forget_setpass).fill("renewed1");
   await field(strings.login_forget_confirmpass).fill("renewed1");
   await press(strings.login_forget_over);
+  await see(mobile);
 
+  await press(strings.setting_title);
+  await logOut();
   await page.getByText(strings.user_not_login).click();
   await field(strings.login_forget_mobileconfirm).fill(mobile);
   await field(strings.login_forget_pass).fill("secret1");

@@ -60,6 +60,7 @@ export {
   removeToken,
   startTokenGeneration,
   takeLoginAskedAt,
+  timesLoggedIn,
   tokenGeneration,
 } from "./request/loginToken";
 export { pathValue } from "./request/pathValue";

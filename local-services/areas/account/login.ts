@@ -96,7 +96,7 @@ export const login: Area = ({ members, newcomers, sms, pictures }) => {
         return badPassword();
       }
       member.password = String(body.newPassword);
-      return ok();
+      return ok(undefined, { authorization: members.logIn(member) });
     },
 
     "POST /api/member/updatePassword": forMembers(({ member, body }) => {

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, httpPost, navigate } from "lib-native";
+import { flushCurrentUserLogin, freshCurrentUser, httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
-import { forgetRequests, lastSmsCode, sentRequests } from "../../../test/world";
+import { forgetRequests, lastSmsCode, order, sentRequests } from "../../../test/world";
 
 const mobile = "เบอร์โทรศัพท์";
 const code = "รหัสยืนยัน";
@@ -59,6 +59,21 @@ test("a member proves the number by SMS and sets a new password", async () => {
   await fill({ [newPassword]: "renewed1", [again]: "renewed1" });
   await press(done);
   await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+  expect(freshCurrentUser()).toMatchObject({ nickName: "มะลิ ใจดี" });
   const login = { username: "0811111111", password: "renewed1" };
   expect((await httpPost("/api/member/login", login)).code).toBe(0);
+});
+
+test("where the server leaves the login to the member, its page opens and says that the password holds", async () => {
+  await drawApp();
+  await act(async () => navigate("ForgetPasswordPage"));
+  for (const path of ["captcha/validCode", "member/forgotPassword"]) {
+    await order({ request: `POST /api/public/${path}`, reply: { code: 0 } });
+  }
+  await fill({ [mobile]: "0811111111", [code]: "123456" });
+  await press(next);
+  await fill({ [newPassword]: "renewed2", [again]: "renewed2" });
+  await press(done);
+  await screen.findByText(/^ตั้งรหัสผ่านใหม่เรียบร้อยแล้ว/);
+  expect(openRoute()?.name).toBe("Login");
 });

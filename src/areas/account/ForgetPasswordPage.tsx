@@ -1,9 +1,11 @@
 import {
   addToast,
   isTokenStored,
+  ownText,
   StandStill,
   startTokenGeneration,
   strings,
+  timesLoggedIn,
   useOnePress,
   useStillOpen,
 } from "lib-native";
@@ -49,8 +51,11 @@ export default function ForgetPassword() {
 
   const [reset, resetBusy] = useOnePress(async () => {
     const form = { mobile, phoneCaptchaId, confirmPassword, newPassword };
+    const logins = timesLoggedIn();
     const { code } = await forgotPassword(form);
     if (code !== 0) return;
+    // Some servers take the new password, and leave the login to the member.
+    if (timesLoggedIn() === logins) return repeatLogin(stillOpen(), ownText("passwordHolds"));
     if (!isTokenStored()) return repeatLogin(stillOpen());
     startTokenGeneration();
     await afterLoginSuccessClearCache();

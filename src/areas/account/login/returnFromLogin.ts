@@ -46,8 +46,8 @@ export function returnFromLogin(): void {
   else navigationRef.dispatch(StackActions.pop(routes.length - 1 - origin));
 }
 
-/** The phone could not keep the login. The account is as it should be: only the login is to be repeated. */
-export function repeatLogin(stillOpen: boolean): void {
-  addToast(ownText("loginLost"));
+/** The phone has no login. The account is as it should be: only the login is still to come. */
+export function repeatLogin(stillOpen: boolean, why = ownText("loginLost")): void {
+  addToast(why);
   if (stillOpen) navigate("Login");
 }
