@@ -1,5 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
-import { Layer, ownText, paperThemes, useKeyboardOverlap, useRise } from "lib-native";
+import {
+  Layer,
+  ownText,
+  paperThemes,
+  useKeyboardOverlap,
+  useRise,
+  useToastsAboveSheet,
+} from "lib-native";
 import { useRef, type ReactNode } from "react";
 import { Animated, Pressable, View, type StyleProp, type ViewStyle } from "react-native";
 import { ThemeProvider } from "react-native-paper";
@@ -55,6 +62,7 @@ export function Popup({ visible = false, onClose, compStyle, children }: PopupPr
           />
         </Animated.View>
         <Animated.View
+          {...useToastsAboveSheet(open)}
           style={[
             _getStyle("comp-popup__wrapper"),
             {

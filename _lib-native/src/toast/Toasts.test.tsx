@@ -1,12 +1,21 @@
-import { act, render, screen } from "@testing-library/react-native";
+import {
+  createNavigationContainerRef,
+  createStaticNavigation,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, renderAsync, screen } from "@testing-library/react-native";
 import { Provider } from "jotai";
+import { useImperativeHandle } from "react";
+import { Dimensions, View } from "react-native";
 import { PaperProvider } from "react-native-paper";
 
 import { order } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { httpGet } from "../request/httpClient";
-import { addOutcomeToast, addToast, addUrgentToast, toastAtom } from "./toast";
+import { addOutcomeToast, addToast, addUrgentToast, toastAtom, toastFeetAtom } from "./toast";
 import { Toasts } from "./Toasts";
+import { useToastsAbove } from "./useToastsAbove";
 
 test("a toast that is shown again stays as long as a new one", async () => {
   jest.useFakeTimers();
@@ -48,4 +57,27 @@ test("what pages ask for around an outcome does not cover it; what is pressed af
   await httpGet("/api/comment/toComment");
   clock.mockRestore();
   expect(cells.get(toastAtom)).toEqual([refused.message]);
+});
+
+test("a bar lifts the toasts of its own page, and of no page over it", async () => {
+  const { height } = Dimensions.get("window");
+  const Cart = () => {
+    const { ref, onLayout } = useToastsAbove();
+    useImperativeHandle(
+      ref,
+      () => ({ measureInWindow: (tell) => tell(0, height - 140, 0, 0) }) as View,
+    );
+    return <View testID="bar" onLayout={onLayout} />;
+  };
+  const Pages = createStaticNavigation(
+    createNativeStackNavigator({ screens: { Cart, Help: () => null } }),
+  );
+  const pages = createNavigationContainerRef<ParamListBase>();
+  await renderAsync(<Pages ref={pages} />);
+  fireEvent(screen.getByTestId("bar"), "layout", { nativeEvent: { layout: { height: 60 } } });
+  expect(cells.get(toastFeetAtom)).toEqual([{ height: 140 }]);
+  await act(async () => pages.navigate("Help"));
+  expect(cells.get(toastFeetAtom)).toEqual([]);
+  await act(async () => pages.goBack());
+  expect(cells.get(toastFeetAtom)).toEqual([{ height: 140 }]);
 });

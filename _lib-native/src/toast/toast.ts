@@ -18,8 +18,8 @@ export const addToastAtom = atom(null, (_get, set, text: string | undefined) => 
   set(toastCountAtom, (count) => count + 1);
 });
 
-/** How high above the window's foot these controls want to have the toasts, at least. */
-export const toastFeetAtom = atom<{ control: object; height: number }[]>([]);
+/** How high above the window's foot the controls in front want to have the toasts, at least. */
+export const toastFeetAtom = atom<{ height: number }[]>([]);
 
 export const addToast = (text: string | undefined) => cells.set(addToastAtom, text);
 

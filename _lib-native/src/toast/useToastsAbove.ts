@@ -1,35 +1,39 @@
-import { useEffect, useRef } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
 import { Dimensions, type LayoutChangeEvent, type View } from "react-native";
 
 import { cells } from "../cells/cells";
 import { toastFeetAtom } from "./toast";
 
-const forget = (control: object) =>
-  cells.set(toastFeetAtom, (feet) => feet.filter((foot) => foot.control !== control));
-
-function standAbove(control: object, height: number): void {
-  forget(control);
-  cells.set(toastFeetAtom, (feet) => [...feet, { control, height }]);
+function useFoot(height: number): void {
+  useEffect(() => {
+    if (!height) return undefined;
+    const foot = { height };
+    cells.set(toastFeetAtom, (feet) => [...feet, foot]);
+    return () => cells.set(toastFeetAtom, (feet) => feet.filter((other) => other !== foot));
+  }, [height]);
 }
 
-/** While the control is there that gets these props, toasts stand above it. */
+/** While the control that gets these props is there, and its page in front, toasts stand above it. */
 export function useToastsAbove() {
   const control = useRef<View>(null);
-  useEffect(() => () => forget(control), []);
+  const [height, setHeight] = useState(0);
+  useFoot(useIsFocused() ? height : 0);
 
-  const onLayout = () =>
-    control.current?.measureInWindow((_x, y) => {
-      if (control.current) standAbove(control, Dimensions.get("window").height - y);
-    });
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    // Browsers tell of what is hidden with its page, too, as if it lay at the top.
+    if (!nativeEvent.layout.height) return;
+    control.current?.measureInWindow((_x, y) => setHeight(Dimensions.get("window").height - y));
+  };
   return { ref: control, onLayout };
 }
 
 /** The same for a sheet at the window's foot: while it still rises, only its height tells its place. */
-export function useToastsAboveSheet() {
-  const sheet = useRef(null);
-  useEffect(() => () => forget(sheet), []);
+export function useToastsAboveSheet(isOpen = true) {
+  const [height, setHeight] = useState(0);
+  useFoot(isOpen ? height : 0);
 
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
-    standAbove(sheet, nativeEvent.layout.height);
-  return { onLayout };
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+  };
 }

@@ -1,19 +1,28 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import {
   flushReceiveAddressList,
+  isSameSum,
   message,
   navigate,
+  receiverIn,
+  recordsOf,
   Spinner,
   useLeaveWithMember,
+  useOwnPlace,
   useSeen,
+  useTerms,
   useToastsAbove,
   useWrite,
+  type ReceiverAddress,
 } from "lib-native";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { zeroPricePictures } from "../../../assets/zero-price";
+import { legacyStore } from "../../store/legacyStore";
+import { readAddressBook, receiverShown } from "../orders/address/addressBook";
 import { campaignColors } from "./campaignColors";
 import { campaignOrders, flushProductsInfo, submitOrder, type PresentForm } from "./presentOrders";
 import { TouchBand } from "./TouchBand";
@@ -32,20 +41,40 @@ interface AddPurchaseOrderInfoProps {
 export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderInfoProps) {
   const { skuId, receiverId, thumbnail, name } = route.params ?? {};
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const { leave } = useOwnPlace();
   const seen = useSeen();
   // The address is the former member's.
   useLeaveWithMember();
 
-  const [submit, submitting] = useWrite(`free product ${skuId}`, () => ({
-    send: () => submitOrder({ skuId, receiverId }),
-    changes: (refused) => Promise.all([flushProductsInfo(), refused && flushReceiveAddressList()]),
-    records: campaignOrders,
-    spent: () => undefined,
-    done: () => `${message("xykijE")}: ${name ?? ""}`,
-    next: ({ payload }) => navigate("FreeCard", { thumbnail, id: payload?.id }),
-    waits: true,
-  }));
+  // The checkout beneath shows where it goes, and has read that at its press.
+  const [seenThere] = useState(() =>
+    recordsOf(legacyStore.getState().address.receiverList).find(({ id }) => id === receiverId),
+  );
+  const readReceiver = async () => {
+    const book = await readAddressBook();
+    const now = book && receiverIn(book, { id: receiverId });
+    if (now && seenThere && !isSameSum(receiverShown(now), receiverShown(seenThere))) leave();
+    return now;
+  };
+  const { askNow } = useTerms(seenThere, readReceiver, { receiverOf: receiverShown });
+
+  const [submit, submitting] = useWrite(`free product ${skuId}`, () => {
+    let receiver: ReceiverAddress | undefined;
+    return {
+      prepare: async () => {
+        receiver = await askNow();
+        return !!receiver;
+      },
+      send: () => submitOrder({ skuId, receiverId: receiver?.id }),
+      changes: (refused) =>
+        Promise.all([flushProductsInfo(), refused && flushReceiveAddressList()]),
+      records: campaignOrders,
+      spent: () => undefined,
+      done: () => `${message("xykijE")}: ${name ?? ""}`,
+      next: ({ payload }) => navigate("FreeCard", { thumbnail, id: payload?.id }),
+      waits: true,
+    };
+  });
 
   const take = () => {
     // A last tap may still land here while the next screen is on its way.
@@ -62,14 +91,12 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
         </Text>
       </View>
       {submitting && <Spinner color="#FFD83D" style={styles.spinner} />}
-      {isFocused && <ButtonEdge />}
+      {/* Where the painted button begins: no toast hides what it reads. */}
+      <View {...useToastsAbove()} style={styles.edge} />
       <TouchBand label={message("oWZ0yZ")} top="77%" height={120} onPress={take} />
     </View>
   );
 }
-
-/** Where the painted button begins: no toast hides what it reads. */
-const ButtonEdge = () => <View {...useToastsAbove()} style={styles.edge} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden", backgroundColor: campaignColors.ground },

@@ -1,4 +1,4 @@
-import { strings } from "lib-native";
+import { strings, useToastsAbove } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -20,7 +20,10 @@ export function Footer({ total, underReview, busy, uploadRepayment }: FooterProp
   const paddingBottom = useBottomInset() + 8;
 
   return (
-    <View style={[styles.bar, { paddingBottom, backgroundColor: colors.elevation.level2 }]}>
+    <View
+      {...useToastsAbove()}
+      style={[styles.bar, { paddingBottom, backgroundColor: colors.elevation.level2 }]}
+    >
       <View accessible style={styles.total}>
         <Text variant="bodyMedium">{strings("withdraw_repay_total")}:</Text>
         <Text variant="titleLarge" style={{ color: dark ? "#FF9D5C" : "#C2410C" }}>

@@ -1,14 +1,18 @@
+import { useToastsAbove } from "lib-native";
 import type { ReactNode } from "react";
+import { View } from "react-native";
 
 import { classStyles, scalePx2dp, useBottomInset } from "../../../components";
-import { View } from "../../../components/mini-program";
 
 /** The bar under the cart's products. */
 export function FooterBar({ children }: { children: ReactNode }) {
   const _getStyle = useFooterStyles();
 
   return (
-    <View style={[_getStyle("footer"), { paddingBottom: room + useBottomInset() }]}>
+    <View
+      {...useToastsAbove()}
+      style={[_getStyle("footer"), { paddingBottom: room + useBottomInset() }]}
+    >
       {children}
     </View>
   );

@@ -1,4 +1,4 @@
-import { message, strings } from "lib-native";
+import { message, strings, useToastsAbove } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -20,6 +20,7 @@ export function SettleFooter({ sums, isShowWithdraw, busy, onSubmit }: SettleFoo
 
   return (
     <View
+      {...useToastsAbove()}
       style={[
         styles.footer,
         {
