@@ -18,7 +18,8 @@ export const isSameSum = (one: unknown, other: unknown) => hashKey([one]) === ha
 export interface PressTerms<Terms> {
   /**
    * For a press that opens a question with a price: the terms of this moment. Nothing where they got
-   * lost, were refused or don't come, which has been told, and while another press is asking.
+   * lost, were refused or don't come, which has been told, and while another press is asking. Nor where
+   * parcel or money would go elsewhere than the page has said: a question names only sums.
    */
   askNow: () => Promise<Terms | undefined>;
   /**
@@ -29,6 +30,9 @@ export interface PressTerms<Terms> {
   /** A press waits for its terms. */
   asking: boolean;
 }
+
+/** The text that tells why nothing was sent. */
+type Changed = "sumChanged" | "receiverChanged";
 
 /** What a member agrees to by a press, picked from the terms, as far as the page shows it. */
 export interface Agreed<Terms> {
@@ -47,10 +51,10 @@ export function useTerms<Terms>(
   const running = useRef(false);
   const [asking, setAsking] = useState(false);
   const [changes, setChanges] = useState(0);
-  // The second half of a double tap must not agree to a sum that the first half has brought.
+  // The second half of a double tap must not agree to what the first half has brought.
   const seen = useSeen(changes);
 
-  const askNow = async () => {
+  const read = async () => {
     if (running.current) return undefined;
     running.current = true;
     setAsking(true);
@@ -70,26 +74,49 @@ export function useTerms<Terms>(
     }
   };
 
+  const isSameReceiver = (now: Terms) =>
+    shown === undefined || isSameSum(receiverOf(shown), receiverOf(now));
+
+  /** What has changed is on the page by now; the next press goes on with it. */
+  const holdBack = (changed: Changed) => {
+    setChanges((count) => count + 1);
+    addToast(ownText(changed));
+  };
+
+  const askNow = async () => {
+    const now = seen() ? await read() : undefined;
+    if (now === undefined || isSameReceiver(now)) return now;
+    holdBack("receiverChanged");
+    return undefined;
+  };
+
   const isSameNow = async () => {
     if (shown === undefined || !seen()) return false;
-    const now = await askNow();
+    const now = await read();
     if (now === undefined) return false;
     const isSame = isSameSum(sumsOf(shown), sumsOf(now));
-    if (isSame && isSameSum(receiverOf(shown), receiverOf(now))) return true;
-    setChanges((count) => count + 1);
-    addToast(ownText(isSame ? "receiverChanged" : "sumChanged"));
+    if (isSame && isSameReceiver(now)) return true;
+    holdBack(isSame ? "receiverChanged" : "sumChanged");
     return false;
   };
 
   return { askNow, isSameNow, asking };
 }
 
-/** Closes a question once what is due has become another sum than the one it was opened with, and says so. */
-export function useOpenQuestion(asked: unknown, due: unknown, close: () => void): void {
+/**
+ * Closes a question once what is due has become another sum than the one it was opened with, or the
+ * receiver another one, and says so.
+ */
+export function useOpenQuestion(
+  asked: unknown,
+  due: unknown,
+  close: () => void,
+  changed: Changed = "sumChanged",
+): void {
   const check = useEffectEvent(() => {
     if (asked === undefined || due === undefined || isSameSum(asked, due)) return;
     close();
-    addToast(ownText("sumChanged"));
+    addToast(ownText(changed));
   });
   // A question may open a moment before the page draws what it was opened with.
   const sum = hashKey([due]);

@@ -52,7 +52,9 @@ test("a press goes by what is due now, never by what a former visit has left", a
   expect(queryFn).toHaveBeenCalledTimes(3);
 
   replies.push(fee(30));
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1000);
   expect(await press(now().askNow)).toEqual({ fee: 30 });
+  clock.mockRestore();
   replies.push({ code: 1, payload: { fee: 0 } });
   expect(await press(now().askNow)).toBeUndefined();
   expect(now().terms).toEqual({ fee: 30 });

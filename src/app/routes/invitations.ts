@@ -1,6 +1,5 @@
 import { loadable, message, strings } from "lib-native";
 
-import type { RewardCard } from "../../areas/invitations/cashcollection-with-index/CashcollectionWithIndexPage";
 import { historyButton } from "../../areas/invitations/historyButton";
 import { redemptionButtons } from "../../areas/invitations/redemptionButtons";
 import type { RouteTable } from "./route";
@@ -10,7 +9,7 @@ declare global {
     interface RootParamList {
       CashcollectionPage: undefined;
       /** The bank account to pay to; what a link says of it does not count. */
-      CashcollectionWithIndexPage: Partial<RewardCard> | undefined;
+      CashcollectionWithIndexPage: { bankCardId?: number | string } | undefined;
       CashcollectionHistoryPage: undefined;
       CashcollectionMonthHistoryPage: undefined;
       MarketingAwardRecords: undefined;

@@ -9,10 +9,7 @@ export type PageType = "withdrawal" | "cashcollection";
 export type BankIssueType = "NORMAL" | "WITHDRAWAL_ERROR" | "NO_CODE" | "NO_STANDARD";
 
 /** With the card chosen, on to the form for the amount. */
-export function toNextPage(card: WithdrawBankCard, pageType?: string): void {
-  const { id: bankCardId, bankName, bankNo } = card;
+export function toNextPage({ id: bankCardId }: WithdrawBankCard, pageType?: string): void {
   if (pageType === "withdrawal") navigate("WithIndexPage", { bankCardId });
-  if (pageType === "cashcollection") {
-    navigate("CashcollectionWithIndexPage", { bankCardId, bankName, bankNo });
-  }
+  if (pageType === "cashcollection") navigate("CashcollectionWithIndexPage", { bankCardId });
 }

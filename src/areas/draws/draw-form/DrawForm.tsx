@@ -28,6 +28,7 @@ import { legacyStore } from "../../../store/legacyStore";
 import type { WithdrawalPageInfo } from "../../../store/withdrawRecords";
 import { useCountdown } from "../../account/login/useCountdown";
 import { Card } from "../../orders/settle/Card";
+import { accountOf } from "../accountOf";
 import { refreshDraws } from "../refreshDraws";
 import { ConfirmSheet } from "./ConfirmSheet";
 import { amountOf, boundOf, feesOf, mayBeTyped, mostOf, quoteOf, type Period } from "./drawSums";
@@ -139,8 +140,14 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
       navigate("WithSuccessPage", { showShare: "showShare", recordId: payload ?? undefined }),
   }));
   useBackOrNewDay(reload, drawing);
-  useOpenQuestion(visible && asked ? feesOf(asked) : undefined, feesOf(terms), () =>
-    setVisible(false),
+  const open = visible ? asked : undefined;
+  const close = () => setVisible(false);
+  useOpenQuestion(open && feesOf(open), feesOf(terms), close);
+  useOpenQuestion(
+    open && accountOf(open.withdrawBankCard),
+    accountOf(terms.withdrawBankCard),
+    close,
+    "receiverChanged",
   );
 
   const confirm = () => {
@@ -243,7 +250,7 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
       </FormScroll>
       <FloatServiceButtons />
       {/* What is on its way must stay what is shown; the phone's back button then leaves the page. */}
-      <Popup visible={visible} onClose={drawing ? undefined : () => setVisible(false)}>
+      <Popup visible={visible} onClose={drawing ? undefined : close}>
         <ConfirmSheet
           terms={asked ?? terms}
           quote={quoteOf(asked ?? terms, choice)}

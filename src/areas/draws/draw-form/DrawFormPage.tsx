@@ -3,6 +3,7 @@ import { BeginAt } from "../../../components/BeginAt";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
 import { useVisitData } from "../../../visit/useVisitData";
+import { accountOf } from "../accountOf";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";
 import { feesOf } from "./drawSums";
@@ -25,7 +26,7 @@ function CardDraw({ bankCardId }: { bankCardId: number }) {
       const request = dispatchgetWithdrawalPage({ bankCardId, newCard: "newCard" });
       return (await legacyStore.dispatch(request)).payload ?? undefined;
     },
-    { sumsOf: feesOf },
+    { sumsOf: feesOf, receiverOf: ({ withdrawBankCard }) => accountOf(withdrawBankCard) },
   );
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;

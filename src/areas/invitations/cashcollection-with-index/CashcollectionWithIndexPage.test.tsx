@@ -22,10 +22,10 @@ beforeEach(async () => {
 });
 
 const openForm = async (balance: number) => {
-  const params = { bankCardId: await card(), bankName: "SCB", bankNo: "4051234567" };
-  await act(async () => navigate("CashcollectionWithIndexPage", params));
+  const bankCardId = await card();
+  await act(async () => navigate("CashcollectionWithIndexPage", { bankCardId }));
   await screen.findByText(`ยอดเงินในบัญชี ${balance}`);
-  return params.bankCardId;
+  return bankCardId;
 };
 
 /** Up to the confirmation of the code in the SMS. */

@@ -5,6 +5,7 @@ import {
   message,
   navigate,
   onMemberLeft,
+  recordsOf,
   Separateamount,
   StandStill,
   strings,
@@ -26,9 +27,12 @@ import {
   dispatchCashCollectionInfo,
   userSendMessgae,
 } from "../../../store/actions/user";
+import { dispatchBankList } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
+import type { WithdrawBankCard } from "../../../store/withdrawRecords";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
+import { accountOf } from "../../draws/accountOf";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";
 import { ConfirmationSheet } from "./ConfirmationSheet";
 import { feesOf, sumsOf, typeAmount, type WithdrawalForm } from "./withdrawalSums";
@@ -39,42 +43,55 @@ const withdrawalRecords: Records = {
   forget: () => undefined,
 };
 
-export interface RewardCard {
-  bankCardId: number | string;
-  bankName?: string;
-  bankNo?: string;
+interface WithdrawalPageProps {
+  route: { path?: string; params?: { bankCardId?: number | string } };
 }
 
-interface WithdrawalPageProps {
-  route: { path?: string; params?: Partial<RewardCard> };
+interface Terms {
+  info: CashCollectionInfo;
+  /** Missing where the member has deleted it, on another phone. */
+  card?: WithdrawBankCard;
+}
+
+async function readTerms(bankCardId: number): Promise<Terms | undefined> {
+  const { dispatch } = legacyStore;
+  const [account, cards] = await Promise.all([
+    dispatch(dispatchCashCollectionInfo<CashCollectionInfo>()),
+    dispatch(dispatchBankList()),
+  ]);
+  const info = acceptedPayload(account);
+  const list = acceptedPayload(cards);
+  if (!info || !list) return undefined;
+  const own = recordsOf(list.withdrawBankCardList);
+  return { info, card: own.find(({ id }) => String(id) === String(bankCardId)) };
 }
 
 /** Takes commission to the bank account that was chosen before. */
 export default function CashcollectionWithIndexPage({ route }: WithdrawalPageProps) {
-  const { path, params = {} } = route;
+  const { path, params } = route;
   const { giveTo } = useOwnPlace();
-  const bankCardId = parseInt(String(params.bankCardId), 10);
-  // A link may show any account number beside somebody's card: there the way begins anew.
+  const bankCardId = parseInt(String(params?.bankCardId), 10);
+  // No link chooses the account: there the way begins anew.
   const trusted = !path && !Number.isNaN(bankCardId);
-  const { data, failed, retry, refresh, ...due } = useVisitData(
-    async () =>
-      acceptedPayload(await legacyStore.dispatch(dispatchCashCollectionInfo<CashCollectionInfo>())),
-    { sumsOf: feesOf },
-  );
+  const { data, failed, retry, refresh, ...due } = useVisitData(() => readTerms(bankCardId), {
+    sumsOf: ({ info }) => feesOf(info),
+    receiverOf: ({ card }) => accountOf(card),
+  });
+  const hasCard = trusted && (!data || !!data.card);
 
   const beginAnew = useEffectEvent(() => giveTo("CashcollectionPage"));
   useEffect(() => {
-    if (!trusted) beginAnew();
+    if (!hasCard) beginAnew();
     // The card is a member's own: the next one chooses another.
     return onMemberLeft(() => beginAnew());
-  }, [trusted]);
+  }, [hasCard]);
 
-  if (!trusted || !data) return <Loading onRetry={trusted && failed ? retry : undefined} />;
-  return <Form {...due} card={{ ...params, bankCardId }} info={data} refresh={refresh} />;
+  if (!hasCard || !data?.card) return <Loading onRetry={hasCard && failed ? retry : undefined} />;
+  return <Form {...due} card={data.card} info={data.info} refresh={refresh} />;
 }
 
-interface FormProps extends PressTerms<CashCollectionInfo> {
-  card: RewardCard;
+interface FormProps extends PressTerms<Terms> {
+  card: WithdrawBankCard;
   info: CashCollectionInfo;
   /** Asks for the balance again. */
   refresh: () => Promise<unknown>;
@@ -87,7 +104,7 @@ function Form({ card, info, refresh, ...due }: FormProps) {
   const [form, setForm] = useState<WithdrawalForm>({ amount: "" });
   const [sheet, setSheet] = useState(false);
   /** What the sheet was opened with. */
-  const [asked, setAsked] = useState<CashCollectionInfo>();
+  const [asked, setAsked] = useState<Terms>();
   const [captcha, setCaptcha] = useState("");
   const [phoneCaptchaId, setPhoneCaptchaId] = useState("");
   const [left, startCountdown] = useCountdown(1);
@@ -101,7 +118,7 @@ function Form({ card, info, refresh, ...due }: FormProps) {
     startCountdown();
   });
 
-  const wanted = `commission ${form.amount} to ${card.bankCardId}`;
+  const wanted = `commission ${form.amount} to ${card.id}`;
   const [withdraw, withdrawing] = useWrite(wanted, () => ({
     prepare: due.isSameNow,
     send: () =>
@@ -109,7 +126,7 @@ function Form({ card, info, refresh, ...due }: FormProps) {
         cashCollectionWithdrawal({
           captcha,
           applicationAmount: form.amount,
-          bankCardId: card.bankCardId,
+          bankCardId: card.id,
           phoneCaptchaId,
         }),
       ),
@@ -128,7 +145,10 @@ function Form({ card, info, refresh, ...due }: FormProps) {
     done: () => message("3BiRXc"),
     next: () => navigate("WithSuccessPage"),
   }));
-  useOpenQuestion(sheet && asked ? feesOf(asked) : undefined, feesOf(info), () => setSheet(false));
+  const open = sheet ? asked : undefined;
+  const close = () => setSheet(false);
+  useOpenQuestion(open && feesOf(open.info), feesOf(info), close);
+  useOpenQuestion(open && accountOf(open.card), accountOf(card), close, "receiverChanged");
 
   const submit = () => {
     if (captcha.length !== 6) addToast(strings("login_forget_codeconfirm"));
@@ -136,9 +156,9 @@ function Form({ card, info, refresh, ...due }: FormProps) {
   };
 
   const openSheet = async () => {
-    const now = sums.payable ? await due.askNow() : info;
+    const now = sums.payable ? await due.askNow() : { info };
     if (!now || !navigation.isFocused()) return;
-    if (!sumsOf(form, now).payable) return addToast(strings("withdraw_amount_tip"));
+    if (!sumsOf(form, now.info).payable) return addToast(strings("withdraw_amount_tip"));
     setAsked(now);
     setSheet(true);
   };
@@ -202,7 +222,7 @@ function Form({ card, info, refresh, ...due }: FormProps) {
         </Button>
       </FormScroll>
       {/* What is on its way must stay what is shown; the phone's back button then leaves the page. */}
-      <Popup visible={sheet} onClose={withdrawing ? undefined : () => setSheet(false)}>
+      <Popup visible={sheet} onClose={withdrawing ? undefined : close}>
         <ConfirmationSheet
           fee={sums.fee}
           received={sums.received}
