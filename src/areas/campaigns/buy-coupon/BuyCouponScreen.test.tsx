@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { defaultQueryClient, goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressTwice } from "../../../../test/form";
+import { answer, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
 
@@ -28,15 +28,15 @@ async function open(mobile: string) {
   await act(async () => navigate("BuyCouponPage", { couponType: "IMMEDIATELY" }));
 }
 
-test("a hurried purchase waits for what speaks against it, and is sent once", async () => {
+test("what speaks against a purchase is said before the payment, and a hurried one is sent once", async () => {
   await open("0851900002");
-  await screen.findByText("ซื้อคูปอง");
+  await choose("85฿ คูปอง 100 บาท");
   await press("ยืนยัน");
+  await screen.findByText("คุณมีคูปองที่ใช้ได้ในช่วงเวลาเดียวกันอยู่แล้ว");
+  await answer("ซื้อต่อ");
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
-  await chooseSlip("slip.jpg");
-  await press("ยืนยัน");
-  await screen.findByText("กรุณาเลือกคูปอง");
 
+  await chooseSlip("slip.jpg");
   await choose("40฿ คูปอง 50 บาท");
   await order({ request: told, delay: 500 });
   await choose("85฿ คูปอง 100 บาท");
@@ -69,13 +69,16 @@ test("a purchase whose answer got lost is found under review once the connection
 
 test("during a review nothing more is bought; a proof that did not arrive is not sent", async () => {
   await open("0851900001");
-  await choose("40฿ คูปอง 50 บาท");
-  await chooseSlip("slip.jpg");
   await press("ยืนยัน");
   await screen.findByText("คุณมีคูปองที่รอการตรวจสอบอยู่");
   await press("การยืนยัน");
 
   await order({ request: told, reply: { code: 0, payload: {} }, always: true });
+  await press("ยืนยัน");
+  await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
+  await chooseSlip("slip.jpg");
+  await press("ยืนยัน");
+  await screen.findByText("กรุณาเลือกคูปอง");
   await choose("85฿ คูปอง 100 บาท");
   await order({ request: "POST /api/v2/attachment/upload", status: 400 });
   await chooseSlip("blurred.jpg");

@@ -111,7 +111,7 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
   const couponConfigIds = chosen.map(({ id }) => id);
   const closeDialog = () => setDialog({ ...dialog, visible: false });
 
-  const [submit, submitting] = useWrite(`coupon ${couponConfigIds.join()}`, () => ({
+  const [buy, buying] = useWrite(`coupon ${couponConfigIds.join()}`, () => ({
     prepare: isSameNow,
     send: () => buyCoupons({ couponConfigIds, certificationUrl: slip.address }),
     // A refusal may come from a purchase that is under review already.
@@ -129,19 +129,24 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
     },
   }));
 
+  const submit = () => {
+    if (!slip.address) addToast(message("36tu1S"));
+    else if (couponConfigIds.length === 0) addToast(message("gjLojo"));
+    else void buy();
+  };
+
   const [confirm, confirming] = useOnePress(async () => {
-    if (!slip.address) return addToast(message("36tu1S"));
-    if (couponConfigIds.length === 0) return addToast(message("gjLojo"));
-    // What speaks against the choice may have changed since it was made; without an answer the server decides.
+    // Comes before everything else: whoever presses before they have paid still has their money. What speaks
+    // against the choice may have changed since it was made; without an answer the server decides.
     const answer = inTime(patience, askBuyCouponMessage(couponConfigIds));
     const reply = await answer.catch(() => undefined);
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;
     if (text) setDialog({ text, overlaps: !errorReviewMessage, visible: true });
-    else void submit();
+    else submit();
   });
 
-  const busy = confirming || submitting;
+  const busy = confirming || buying;
 
   return (
     <>
@@ -198,7 +203,7 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
               contentStyle={styles.action}
               onPress={() => {
                 closeDialog();
-                void submit();
+                submit();
               }}
             >
               {message("cNL3v3")}
