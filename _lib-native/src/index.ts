@@ -75,7 +75,13 @@ export { afterWrites, useSending, useWrite, type Records, type Write } from "./p
 export { useBackOrNewDay } from "./visit/useBackOrNewDay";
 export { useLate } from "./visit/useLate";
 export { useRetry } from "./visit/useRetry";
-export { isSameSum, useOpenQuestion, useTerms, type Agreed, type PressTerms } from "./visit/useTerms";
+export {
+  isSameSum,
+  useOpenQuestion,
+  useTerms,
+  type Agreed,
+  type PressTerms,
+} from "./visit/useTerms";
 export { useThisVisit } from "./visit/useThisVisit";
 
 // Money
@@ -316,20 +322,24 @@ export {
   WalletReceiveListScreen,
 } from "./wallet/screens";
 export { seriesCouponRecords } from "./web-series/unlocking/seriesCoupons";
-export { useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
+export { clearVelkoBalance, useVelkoBalance, type VelkoBalance } from "./wallet/velkoBalance";
 
 // Short dramas and members' shorts
 export {
+  EpisodePurchaseHistory,
   EpisodePurchaseHistoryScreen,
   ShortMineScreen,
   ShortPersonalScreen,
   ToHelp,
   VelkoConsumptionHistoryScreen,
+  VelkoConsumptionPage,
   VelkoConsumptionScreen,
+  WebSeriesCoupon,
   WebSeriesCouponScreen,
   WebSeriesDetailScreen,
   WebSeriesFavoriteScreen,
   WebSeriesInteraction,
+  WebSeriesPlayHistory,
   WebSeriesPlayHistoryScreen,
   WebSeriesPlayScreen,
   WebSeriesScreen,
@@ -420,6 +430,7 @@ export {
   ChatListScreen,
   ChatScreen,
   ContactListScreen,
+  CreateGroup,
   CreateGroupScreen,
   ExposeScreen,
   FavoriteScreen,
@@ -427,14 +438,18 @@ export {
   FriendGroupScreen,
   GroupBusinessCardScreen,
   GroupChatConfigScreen,
+  GroupConfig,
+  GroupConfigProperty,
   GroupConfigPropertyScreen,
   GroupConfigScreen,
   GroupMembers,
   GroupRosters,
   InformationScreen,
+  JumpProcessing,
   JumpProcessingScreen,
   LinkShortsInfo,
   NotFoundScreen,
+  Qr,
   QrCodeScreen,
   QrScreen,
   RemarkConfigScreen,
@@ -447,6 +462,7 @@ export type { ExposeOption } from "./chat/expose/exposeRequests";
 export type { TransferOption } from "./chat/forward/forwarding";
 export type { GroupText } from "./chat/groups/GroupConfigScreen";
 export type { MembersView } from "./chat/groups/GroupMembers";
+export { ROSTER_MAX_USERS } from "./chat/people/friendCap";
 export { tellWhenOffline } from "./chat/tellWhenOffline";
 export { useShortsCoverInfo, type ShortsCoverInfo } from "./shorts/useShortsCoverInfo";
 

@@ -30,14 +30,31 @@ export const InformationScreen = loadable(() => import("./people/profile/Informa
 export const RemarkConfigScreen = loadable(() => import("./people/profile/RemarkConfigScreen"));
 export const FriendGroupScreen = loadable(() => import("./people/contacts-book/FriendGroupScreen"));
 export const CreateGroupScreen = loadable(() => import("./groups/CreateGroupScreen"));
+export const CreateGroup = loadable(() =>
+  import("./groups/CreateGroupScreen").then((module) => ({ default: module.CreateGroup })),
+);
 export const GroupChatConfigScreen = loadable(() => import("./groups/GroupChatConfigScreen"));
 export const GroupConfigScreen = loadable(() => import("./groups/GroupConfigScreen"));
+export const GroupConfig = loadable(() =>
+  import("./groups/GroupConfigScreen").then((module) => ({ default: module.GroupConfig })),
+);
 export const GroupConfigPropertyScreen = loadable(
   () => import("./groups/GroupConfigPropertyScreen"),
+);
+export const GroupConfigProperty = loadable(() =>
+  import("./groups/GroupConfigPropertyScreen").then((module) => ({
+    default: module.GroupConfigProperty,
+  })),
 );
 export const GroupMembers = loadable(() => import("./groups/GroupMembers"));
 export const ExposeScreen = loadable(() => import("./expose/ExposeScreen"));
 export const ScanQrCodeScreen = loadable(() => import("./qr/ScanQrCodeScreen"));
 export const QrCodeScreen = loadable(() => import("./qr/QrCodeScreen"));
 export const QrScreen = loadable(() => import("./qr/QrScreen"));
+export const Qr = loadable(() =>
+  import("./qr/QrScreen").then((module) => ({ default: module.Qr })),
+);
 export const JumpProcessingScreen = loadable(() => import("./qr/JumpProcessingScreen"));
+export const JumpProcessing = loadable(() =>
+  import("./qr/JumpProcessingScreen").then((module) => ({ default: module.JumpProcessing })),
+);

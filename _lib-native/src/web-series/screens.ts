@@ -8,13 +8,33 @@ export const WebSeriesTheaterScreen = loadable(() => import("./series/WebSeriesT
 export const WebSeriesPlayHistoryScreen = loadable(
   () => import("./histories/WebSeriesPlayHistoryScreen"),
 );
+export const WebSeriesPlayHistory = loadable(() =>
+  import("./histories/WebSeriesPlayHistoryScreen").then((module) => ({
+    default: module.WebSeriesPlayHistory,
+  })),
+);
 export const EpisodePurchaseHistoryScreen = loadable(
   () => import("./histories/EpisodePurchaseHistoryScreen"),
+);
+export const EpisodePurchaseHistory = loadable(() =>
+  import("./histories/EpisodePurchaseHistoryScreen").then((module) => ({
+    default: module.EpisodePurchaseHistory,
+  })),
 );
 export const WebSeriesFavoriteScreen = loadable(() => import("./creators/WebSeriesFavoriteScreen"));
 export const WebSeriesInteraction = loadable(() => import("./comments/WebSeriesInteraction"));
 export const WebSeriesCouponScreen = loadable(() => import("./unlocking/WebSeriesCouponScreen"));
+export const WebSeriesCoupon = loadable(() =>
+  import("./unlocking/WebSeriesCouponScreen").then((module) => ({
+    default: module.WebSeriesCoupon,
+  })),
+);
 export const VelkoConsumptionScreen = loadable(() => import("./unlocking/VelkoConsumptionScreen"));
+export const VelkoConsumptionPage = loadable(() =>
+  import("./unlocking/VelkoConsumptionScreen").then((module) => ({
+    default: module.VelkoConsumptionPage,
+  })),
+);
 export const VelkoConsumptionHistoryScreen = loadable(
   () => import("./unlocking/VelkoConsumptionHistoryScreen"),
 );

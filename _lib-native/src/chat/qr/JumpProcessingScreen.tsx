@@ -21,7 +21,7 @@ export function JumpProcessingScreen() {
 
 export default JumpProcessingScreen;
 
-function JumpProcessing() {
+export function JumpProcessing() {
   const { business, parameterId, expirationDate } = (useRoute().params ?? {}) as {
     business?: string;
     parameterId?: string;

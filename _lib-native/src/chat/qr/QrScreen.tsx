@@ -21,7 +21,7 @@ export function QrScreen() {
 
 export default QrScreen;
 
-function Qr({ qrId }: { qrId: string }) {
+export function Qr({ qrId }: { qrId: string }) {
   const [{ isExpired, groupId, expirationDate, hasFailed }, resolve] = useCodeTarget();
   const open = useEffectEvent(() => void resolve(qrId));
   useEffect(() => open(), []);

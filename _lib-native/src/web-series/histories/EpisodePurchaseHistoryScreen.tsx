@@ -38,7 +38,7 @@ export const EpisodePurchaseHistoryScreen = () => (
 
 export default EpisodePurchaseHistoryScreen;
 
-function EpisodePurchaseHistory() {
+export function EpisodePurchaseHistory() {
   const pages = useEpisodePurchaseHistoryPageInfo();
   // At the foot of an empty page nobody would see it.
   const isEmpty = itemsOf(pages).length === 0;

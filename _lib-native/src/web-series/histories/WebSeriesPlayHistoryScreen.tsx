@@ -34,7 +34,7 @@ export const WebSeriesPlayHistoryScreen = () => (
 
 export default WebSeriesPlayHistoryScreen;
 
-const WebSeriesPlayHistory = () => (
+export const WebSeriesPlayHistory = () => (
   <PageList
     pages={useWebSeriesPlayHistoryPageInfo()}
     loadsAhead

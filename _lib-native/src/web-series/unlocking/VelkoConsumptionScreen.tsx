@@ -29,7 +29,7 @@ const HistoryButton = () => (
   />
 );
 
-function VelkoConsumptionPage() {
+export function VelkoConsumptionPage() {
   const navigation = useNavigation();
   const { pointBalance = 0 } = useVelkoBalance().data?.payload ?? {};
   const cards = useMemberCardInfo();

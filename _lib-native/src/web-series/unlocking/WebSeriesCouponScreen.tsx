@@ -43,7 +43,7 @@ export const WebSeriesCouponScreen = () => (
 
 export default WebSeriesCouponScreen;
 
-function WebSeriesCoupon() {
+export function WebSeriesCoupon() {
   const [status, setStatus] = useState<CouponType>("VALID");
   return (
     <View style={styles.screen}>
