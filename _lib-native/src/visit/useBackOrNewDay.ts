@@ -9,7 +9,7 @@ const bangkokTime = () => Date.now() + 7 * 60 * 60_000;
 const today = () => Math.floor(bangkokTime() / day);
 
 /** Calls the listener when the app comes back to the front, and when the day changes while it is there. */
-function onBackOrNewDay(listener: () => void): () => void {
+function onBackOrNewDay(listener: (isNewDay: boolean) => void): () => void {
   let known = today();
   let wasAway = AppState.currentState === "background";
   let timer: ReturnType<typeof setTimeout>;
@@ -22,7 +22,7 @@ function onBackOrNewDay(listener: () => void): () => void {
     known = today();
     clearTimeout(timer);
     waitForMidnight();
-    if (isNewDay) listener();
+    if (isNewDay) listener(true);
     return isNewDay;
   };
   waitForMidnight();
@@ -32,7 +32,7 @@ function onBackOrNewDay(listener: () => void): () => void {
     if (state !== "active" || !wasAway) return;
     wasAway = false;
     // The timer of a phone that slept may come late.
-    if (!look()) listener();
+    if (!look()) listener(false);
   });
   return () => {
     clearTimeout(timer);
@@ -43,9 +43,14 @@ function onBackOrNewDay(listener: () => void): () => void {
 /**
  * For pages on which members pay by what they read, and those of the day: reads them anew when the app
  * comes back to the front, and when the day changes in Bangkok. A covered page does so when it is in
- * front again, and one that is `sending` not at all: the write reads anew what it changes.
+ * front again, and one that is `sending` not at all: the write reads anew what it changes. `onNewDay`
+ * closes what speaks of the former day.
  */
-export function useBackOrNewDay(readAnew: () => unknown, sending = false): void {
+export function useBackOrNewDay(
+  readAnew: () => unknown,
+  sending = false,
+  onNewDay?: () => void,
+): void {
   const isFocused = useIsFocused();
   const isDue = useRef(false);
 
@@ -53,7 +58,11 @@ export function useBackOrNewDay(readAnew: () => unknown, sending = false): void 
     isDue.current = !isFocused;
     if (isFocused && !sending) void readAnew();
   });
-  useEffect(() => onBackOrNewDay(() => read()), []);
+  const hear = useEffectEvent((isNewDay: boolean) => {
+    if (isNewDay) onNewDay?.();
+    read();
+  });
+  useEffect(() => onBackOrNewDay((isNewDay) => hear(isNewDay)), []);
   useEffect(() => {
     if (isFocused && isDue.current) read();
   }, [isFocused]);

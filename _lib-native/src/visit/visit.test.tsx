@@ -84,9 +84,9 @@ test("neither a lost answer nor a refused one changes the terms, and a query can
 test("a page reads anew once when the app comes back and once a day, in front only", async () => {
   jest.useFakeTimers({ now: new Date("2026-12-31T23:00:00+07:00") });
   const comeBack = watchAppState();
-  const readAnew = jest.fn();
+  const [readAnew, onNewDay] = [jest.fn(), jest.fn()];
   const Page = () => {
-    useBackOrNewDay(readAnew);
+    useBackOrNewDay(readAnew, false, onNewDay);
     return null;
   };
   const Stack = createNativeStackNavigator();
@@ -100,8 +100,10 @@ test("a page reads anew once when the app comes back and once a day, in front on
   );
   await comeBack();
   expect(readAnew).toHaveBeenCalledTimes(1);
+  expect(onNewDay).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(61 * 60_000));
   expect(readAnew).toHaveBeenCalledTimes(2);
+  expect(onNewDay).toHaveBeenCalledTimes(1);
 
   // The phone slept through the next midnight.
   jest.setSystemTime(new Date("2027-01-02T08:00:00+07:00"));

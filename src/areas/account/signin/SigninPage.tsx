@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { accountPictures } from "../../../../assets/account";
 import { getHeightDp, getWidthDp, Loading } from "../../../components";
+import { UnderWay } from "../../../components/UnderWay";
 import { useVerification } from "../../credit/verification/useVerification";
 import { useMemberSpreadPeriod } from "../memberSpreadPeriod";
 import { CheckInCard } from "./CheckInCard";
@@ -27,7 +28,7 @@ export function SigninPage() {
   const { bottom } = useSafeAreaInsets();
   const { terms, onRetry } = useThisVisit(useSigninInfo());
   const info = terms ?? {};
-  const verify = useVerification();
+  const [verify, waits] = useVerification();
   const [open, setOpen] = useState<"verify" | "share" | "success">();
   const close = () => setOpen(undefined);
 
@@ -41,11 +42,12 @@ export function SigninPage() {
     // The page then says how much it was.
     waits: true,
   }));
-  useBackOrNewDay(refreshSigninInfo, checking);
+  useBackOrNewDay(refreshSigninInfo, checking, close);
 
   if (terms === undefined) return <Loading onRetry={onRetry} />;
   return (
     <View style={styles.page}>
+      <UnderWay visible={waits} />
       <Image source={accountPictures.signin_ground} style={styles.ground} />
       <ScrollView
         showsVerticalScrollIndicator={false}

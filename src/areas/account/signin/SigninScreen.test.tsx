@@ -3,8 +3,7 @@ import { cells, defaultQueryClient, navigate, pointBalanceKey, toastAtom } from 
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
-import { userInfoQueryKey } from "../userInfo";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
 
 const checkIns = () => sentRequests("GET /api/memberSignin/toSign");
 
@@ -61,11 +60,12 @@ test.each([
   ["AUTH", "SigninPage"],
 ])("members without a credit tab get verified right there: %s", async (memeberAuthStatus, page) => {
   const reply = { code: 0, payload: { memeberAuthStatus } };
-  await order({ request: "GET /api/public/personal", reply });
+  await order({ request: "GET /api/public/personal", reply, held: true });
   await logIn("0811111111", "lumora1");
   await open();
-  await waitFor(() => expect(defaultQueryClient.getQueryData([userInfoQueryKey])).toBeTruthy());
+  // The press waits to hear how far they are.
   await press("กดยืนยันทันที");
+  await release();
   await waitFor(() => expect(openRoute()?.name).toBe(page));
-  if (page === "SigninPage") expect(cells.get(toastAtom).join()).not.toBe("");
+  if (page === "SigninPage") await waitFor(() => expect(cells.get(toastAtom).join()).not.toBe(""));
 });
