@@ -81,6 +81,8 @@ test("coins that pay everything need no slip, and a lost answer shows what becam
   await openBills("0851600003");
   await press("อัปโหลดสลิป");
   const coins = await screen.findByRole("checkbox", { name: "หักด้วย Velko -2940฿" });
+  // Friends' likes have earned 15 of the 2,955.
+  screen.getByText("2,940฿");
   await pickSlip();
   fireEvent.press(coins);
   // There is nothing left that a slip could prove.
