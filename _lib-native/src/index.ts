@@ -67,6 +67,7 @@ export { pathValue } from "./request/pathValue";
 
 // What a press may do
 export { useOnePress } from "./press/onePress";
+export { tellAll } from "./press/tellAll";
 export { useSeen } from "./press/useSeen";
 export { useStillOpen } from "./press/useStillOpen";
 export { afterWrites, useSending, useWrite, type Records, type Write } from "./press/useWrite";

@@ -81,7 +81,8 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   // The other purchase still runs.
   expect(isBusy()).toBe(true);
   await release();
-  await screen.findByText("แลกไม่สำเร็จ");
+  // Neither hides what has become of the other.
+  await screen.findByText("เพิ่มวงเงินให้คุณแล้ว\nแลกไม่สำเร็จ");
   await waitFor(() => expect(isBusy()).toBe(false));
 
   // The limit was bought; the next press speaks of the right alone.

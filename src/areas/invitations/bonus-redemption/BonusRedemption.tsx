@@ -26,6 +26,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { invitationsPictures } from "../../../../assets/invitations";
 import { LoadingCover } from "../../../components/LoadingCover";
 import { Marquee } from "../../../components/Marquee";
+import { UnderWay } from "../../../components/UnderWay";
 import { useGround } from "../../../components/useGround";
 import { useIsComing } from "../../../visit/useIsComing";
 import { useNewLogin } from "../../../visit/useNewLogin";
@@ -78,7 +79,7 @@ function Redemption({ info, askNow, isSameNow }: RedemptionProps) {
   const paddingBottom = useServiceRoom();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const verify = useVerification();
+  const [verify, waits] = useVerification();
   const offers = useCashCollectionToLimitOrPassDirect();
   const { data: offer, isLoading } = offers;
   const [dialog, setDialog] = useState<"verify" | "coins" | "coupons">();
@@ -151,6 +152,7 @@ function Redemption({ info, askNow, isSameNow }: RedemptionProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
+      <UnderWay visible={waits} />
       <ScrollView contentContainerStyle={{ paddingBottom }}>
         {!!info.marqueeContent && <Marquee text={info.marqueeContent} />}
         <LevelReward />

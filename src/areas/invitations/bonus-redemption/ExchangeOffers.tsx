@@ -3,6 +3,7 @@ import {
   addToast,
   message,
   navigate,
+  tellAll,
   useJumpTo,
   useOpenQuestion,
   useThisVisit,
@@ -124,8 +125,10 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
   const exchangeLimitOrPassDirect = () => {
     close();
     const isSame = isSameNow();
-    if (check.limit) void buyLimit(check.limit, isSame);
-    if (check.passDirect) void buyPassDirect(offer.authStatus, isSame);
+    const writes = [];
+    if (check.limit) writes.push(buyLimit(check.limit, isSame));
+    if (check.passDirect) writes.push(buyPassDirect(offer.authStatus, isSame));
+    void tellAll(...writes);
   };
 
   const cover = <LoadingCover visible={buyingLimit || buyingPassDirect} />;
