@@ -79,7 +79,7 @@ function Missing({ loading, retry }: MissingProfile) {
 function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
   const status = newUserInfo.memeberAuthStatus;
   const underReview = strings("credit_auth_AUTH_ING");
-  const [goAuth] = useOpenVerification(status, underReview, !!currentUser?.id);
+  const [goAuth] = useOpenVerification(underReview, !!currentUser?.id);
 
   if (!newUserInfo.currentUser) {
     return (
@@ -98,7 +98,7 @@ function StatusLine({ newUserInfo, currentUser }: Omit<ProfileProps, "flag">) {
       />
     );
   }
-  return <StatusLink text={`${strings("user_to_auth")} >`} onPress={() => void goAuth()} />;
+  return <StatusLink text={`${strings("user_to_auth")} >`} onPress={() => void goAuth(status)} />;
 }
 
 function StatusLink({ text, onPress }: { text: string; onPress: () => void }) {

@@ -50,7 +50,7 @@ const patience = 30_000;
 export function CouponLanding(props: CouponLandingProps) {
   const { state, picture, label, receive, records, refresh, asksForVerification, use } = props;
   const user = useCurrentUserLogin().data?.payload;
-  const verify = useVerification();
+  const [verify, waits] = useVerification();
   const onRetry = useRetry(state);
   const isStillOpen = useStillOpen();
   const [dialog, setDialog] = useState<{ visible: boolean; about: ConfirmModal }>({
@@ -127,13 +127,15 @@ export function CouponLanding(props: CouponLandingProps) {
     if (loaded.status === "READY") void claim(loaded);
   });
 
+  const busy = asking || claiming || waits;
+
   if (state.isLoading) return <LoadingPage onRetry={onRetry} />;
   return (
     <>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
-        accessibilityState={{ busy: asking || claiming }}
+        accessibilityState={{ busy }}
         style={styles.page}
         onPress={() => void tap()}
       >
@@ -142,7 +144,7 @@ export function CouponLanding(props: CouponLandingProps) {
           contentFit="cover"
           style={styles.picture}
         />
-        {(asking || claiming) && <Spinner size="large" style={styles.waits} />}
+        {busy && <Spinner size="large" style={styles.waits} />}
       </Pressable>
       <ConfirmPortal visible={dialog.visible} confirmModal={dialog.about} />
     </>

@@ -46,7 +46,7 @@ const refusals: Partial<Record<CardReceiveStatus, Answer>> = {
 /** A page of pictures; a tap on the middle one gets the member a free card, or says why not. */
 export default bound(function Card(props: ConnectedProps<typeof bound>) {
   const user = useCurrentUserLogin().data?.payload;
-  const verify = useVerification();
+  const [verify, waits] = useVerification();
   const bottom = useBottomInset();
   const { loaded, known, load, retry } = useReceiveStatus(props.cardReceiveStatus, user?.id);
   const receiveStatus = known ? props.receiveStatus : null;
@@ -86,7 +86,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
   if (!loaded) return <Loading onRetry={retry} />;
   return (
     <>
-      <UnderWay visible={busy} />
+      <UnderWay visible={busy || waits} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={styles.page}

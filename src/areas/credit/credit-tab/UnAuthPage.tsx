@@ -24,7 +24,7 @@ export function UnAuthPage({ authStatus, currentUser }: UnAuthProps) {
   const ground = useGround();
   const panel = usePanelColor();
   const underReview = message("BHON9C");
-  const [verify, opening] = useOpenVerification(authStatus, underReview, !!currentUser.id);
+  const [verify, opening] = useOpenVerification(underReview, !!currentUser.id);
 
   return (
     <View style={styles.page}>
@@ -41,7 +41,7 @@ export function UnAuthPage({ authStatus, currentUser }: UnAuthProps) {
           loading={opening}
           style={styles.verify}
           contentStyle={styles.button}
-          onPress={() => void verify()}
+          onPress={() => void verify(authStatus)}
         >
           {message("vi2fMB")}
         </Button>

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
-import { addToast, inTime, navigate, useOnePress } from "lib-native";
+import { addToast, navigate, useOnePress } from "lib-native";
 
+import { answerInTime } from "../../../visit/answerInTime";
 import { verificationObstacle } from "../../account/mine/verificationObstacle";
 import { useRejectPostAgainDayInfo } from "./rejectionQueries";
 
@@ -12,20 +13,15 @@ const patience = 5000;
  * be on its way: the press waits for it, and nobody fills in the steps in vain.
  */
 export function useOpenVerification(
-  status: string | null | undefined,
   underReview: string,
   enabled: boolean,
-): [open: () => Promise<void>, opening: boolean] {
+): [open: (status: string | null | undefined) => Promise<void>, opening: boolean] {
   const navigation = useNavigation();
-  const { data, isFetching, refetch } = useRejectPostAgainDayInfo(enabled);
+  const rejection = useRejectPostAgainDayInfo(enabled);
 
-  return useOnePress(async () => {
-    let newest = data;
-    if (!data || isFetching) {
-      const underWay = refetch({ cancelRefetch: false });
-      newest = (await inTime(patience, underWay).catch(() => undefined))?.data ?? data;
-      if (!navigation.isFocused()) return;
-    }
+  return useOnePress(async (status: string | null | undefined) => {
+    const newest = await answerInTime(rejection, patience);
+    if (!navigation.isFocused()) return;
     const obstacle = verificationObstacle(status, newest?.data, underReview);
     if (obstacle) addToast(obstacle);
     else navigate("AuthInfo");

@@ -1,19 +1,22 @@
-import { addToast, message, showWithdraw, useCurrentUserLogin } from "lib-native";
+import { addToast, message, showWithdraw, useCurrentUserLogin, useOnePress } from "lib-native";
 
 import { openTab } from "../../../components/openTab";
-import { useUserInfo } from "../../account/userInfo";
+import { useAskUserInfo } from "../../account/userInfo";
 import { useOpenVerification } from "./useOpenVerification";
 
 /** The way to get verified: by the credit tab, or straight there for members who have none. */
-export function useVerification(): () => void {
+export function useVerification(): [verify: () => void, waits: boolean] {
   const user = useCurrentUserLogin().data?.payload;
   const isDirect = !!user?.id && !showWithdraw(user);
-  const status = useUserInfo(isDirect).data?.memeberAuthStatus;
-  const [open] = useOpenVerification(status, message("BHON9C"), isDirect);
+  const askUserInfo = useAskUserInfo(isDirect);
+  const [open] = useOpenVerification(message("BHON9C"), isDirect);
 
-  return () => {
-    if (!isDirect) return openTab("Lumora", user);
-    if (status === "AUTH") addToast(message("qXWlCZ"));
-    else void open();
-  };
+  const [openSteps, waits] = useOnePress(async () => {
+    const info = await askUserInfo();
+    if (!info) return;
+    if (info.memeberAuthStatus === "AUTH") addToast(message("qXWlCZ"));
+    else await open(info.memeberAuthStatus);
+  });
+
+  return [() => (isDirect ? void openSteps() : openTab("Lumora", user)), waits];
 }

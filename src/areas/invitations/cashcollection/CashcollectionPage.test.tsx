@@ -1,17 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { defaultQueryClient, navigate } from "lib-native";
+import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { logIn, say, sentRequests } from "../../../../test/world";
-import { userInfoQueryFn, userInfoQueryKey } from "../../account/userInfo";
+import { quickenTime, until } from "../../../../test/quickTime";
+import { logIn, order, release, say, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
 
 const open = async (mobile: string, password = "lumora") => {
   await logIn(mobile, password);
-  // How far the verification is decides where the way to the cash leads.
-  const user = { queryKey: [userInfoQueryKey], queryFn: userInfoQueryFn };
-  await defaultQueryClient.prefetchQuery(user);
   await drawApp();
   await act(async () => navigate("CashcollectionPage"));
   await screen.findByText("ชวนเพื่อนรับเงินสด");
@@ -77,4 +74,16 @@ test.each([
   await press("รับเงินสด");
   if (obstacle) await screen.findByText(obstacle);
   await route(page);
+});
+
+test("a verified member whose record does not come is told so, and sent nowhere", async () => {
+  await order({ request: "GET /api/public/personal", held: true });
+  await open("0852300005");
+  quickenTime();
+  await press("รับเงินสด");
+  await until(() => screen.queryByText("โหลดข้อมูลไม่สำเร็จ"));
+  expect(openRoute()?.name).toBe("CashcollectionPage");
+  await press("รับเงินสด");
+  await release();
+  await until(() => openRoute()?.name === "BankPageListPage");
 });

@@ -9,6 +9,7 @@ import {
   RequireLogin,
   Separateamount,
   strings,
+  useOnePress,
   useRetry,
 } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -19,7 +20,7 @@ import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
 import { useAskAnew } from "../../../visit/useAskAnew";
 import { flushMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
-import { useUserInfo } from "../../account/userInfo";
+import { useAskUserInfo } from "../../account/userInfo";
 import {
   flushCashCollectionInfo,
   useCashCollectionInfo,
@@ -89,15 +90,16 @@ function CashCollection() {
 /** On the app's colour: the balance, and what can be done with it. */
 function Balance({ info }: { info: CashCollectionInfo }) {
   const ground = useGround();
-  const { memeberAuthStatus } = useUserInfo().data ?? {};
+  const askUserInfo = useAskUserInfo();
   const { annualWithdrawAmount, isAnnualReportYear, exchangePointRate } = info;
 
-  const withdraw = () => {
+  const [withdraw, waits] = useOnePress(async () => {
     const obstacle = withdrawalObstacle(info);
-    if (obstacle) addToast(obstacle);
-    else if (!memeberAuthStatus) navigate("AuthInfo");
-    else navigate("BankPageListPage", { pageType: "cashcollection" });
-  };
+    if (obstacle) return addToast(obstacle);
+    const user = await askUserInfo();
+    if (user?.memeberAuthStatus) navigate("BankPageListPage", { pageType: "cashcollection" });
+    else if (user) navigate("AuthInfo");
+  });
 
   return (
     <View style={[styles.balance, { backgroundColor: ground }]}>
@@ -110,9 +112,10 @@ function Balance({ info }: { info: CashCollectionInfo }) {
           mode="contained"
           buttonColor="#FFFFFF"
           textColor="#5B4300"
+          loading={waits}
           style={styles.entry}
           contentStyle={styles.button}
-          onPress={withdraw}
+          onPress={() => void withdraw()}
         >
           {message("1CXGW7")}
         </Button>

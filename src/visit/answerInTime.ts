@@ -1,0 +1,15 @@
+import type { UseQueryResult } from "@tanstack/react-query";
+import { inTime } from "lib-native";
+
+/**
+ * What a press goes by: it waits so many milliseconds for an answer that is still on its way, or that got
+ * lost. A former one does where no newer one comes.
+ */
+export async function answerInTime<Data>(
+  { data, isFetching, refetch }: Pick<UseQueryResult<Data>, "data" | "isFetching" | "refetch">,
+  patience: number,
+): Promise<Data | undefined> {
+  if (data !== undefined && !isFetching) return data;
+  const underWay = refetch({ cancelRefetch: false });
+  return (await inTime(patience, underWay).catch(() => undefined))?.data ?? data;
+}
