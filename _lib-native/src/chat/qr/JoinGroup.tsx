@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Avatar, Button, Text } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { useIsAnyLayerOpen } from "../../dialogs/openLayers";
 import { message } from "../../i18n/texts";
 import { useConnections } from "../../messenger/connection/connections";
 import { getNabriId } from "../../messenger/connection/mqttData";
@@ -18,7 +19,7 @@ import {
 } from "../../messenger/groups/groupCells";
 import { publishGroupCommand } from "../../messenger/groups/groupCommands";
 import { readGroupSettings } from "../../messenger/groups/groupSettings";
-import { navigate } from "../../navigation/navigationRef";
+import { navigate, navigationRef } from "../../navigation/navigationRef";
 import { useOnePress } from "../../press/onePress";
 import { addToast } from "../../toast/toast";
 import { useGroupEvents } from "../groupEvents";
@@ -67,11 +68,14 @@ export function JoinGroup({ groupId, expirationDate, hasInfo = true }: JoinGroup
   const { groupNick, subject, numberPeople, subscribe, config } = useGroupInfo(groupId, hasInfo);
   const navigation = useNavigation();
 
-  // The server may let the member in before the request counts as sent.
+  // The server may let the member in before the request counts as sent, or before the chat list, to which
+  // that leads, is there to open the group's chat.
+  const isCovered = useIsAnyLayerOpen();
   useGroupEvents((event, isLate) => {
     const { groupQueryResponse: group } = event;
     if (isLate || group.groupId !== groupId || !isBroughtIn(event)) return undefined;
-    if (!navigation.isFocused()) return undefined;
+    const isOnList = navigationRef.getCurrentRoute()?.name === "ChatList";
+    if (isCovered || !(isOnList || navigation.isFocused())) return undefined;
     return () => {
       navigate("ChatList");
       openNewGroup(group);

@@ -13,7 +13,7 @@ import { cells } from "../../cells/cells";
 import { getMqttDataAtom, getNabriId } from "../../messenger/connection/mqttData";
 import { groupInfoDataAtom, setGroupInfoData } from "../../messenger/groups/groupCells";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
-import { navigate } from "../../navigation/navigationRef";
+import { navigate, navigationRef } from "../../navigation/navigationRef";
 import { openPath } from "../../navigation/linkPaths";
 import { toastAtom } from "../../toast/toast";
 import { flushCurrentUserLogin } from "../../user/currentUser";
@@ -73,6 +73,30 @@ describe("in the app", () => {
     expect(await sentRequests("GET /api/v3/public/qr/friend")).toHaveLength(1);
   });
 
+  test("whoever has gone on while a request to join was on its way stays where they are", async () => {
+    // The request never gets to the server, so the group stays one of others.
+    await act(async () => openPath("qr/open-group"));
+    await screen.findByText(/คนรักแมว/);
+    const client = getMqttDataAtom().mqttClient!;
+    let confirm = () => {};
+    const confirmation = new Promise<void>((resolve) => (confirm = resolve));
+    const line = jest.spyOn(client, "publish").mockReturnValue(confirmation);
+    await press("ขอเข้าร่วมกลุ่ม");
+    await open("FriendGroup");
+    line.mockRestore();
+    await act(async () => confirm());
+    await waitFor(() => expect(cells.get(toastAtom).join()).toContain("ส่งคำขอแล้ว"));
+    expect(openRoute()?.name).toBe("FriendGroup");
+  });
+
+  test("an open group is entered at once, also before the chat list has been drawn", async () => {
+    await act(async () => openPath("qr/open-group"));
+    await screen.findByText(/คนรักแมว/);
+    await press("ขอเข้าร่วมกลุ่ม");
+    await waitFor(() => expect(openRoute()?.name).toBe("Chat"));
+    expect(navigationRef.getRootState()?.routes.at(-2)?.name).toBe("ChatList");
+  });
+
   test("a linked group is joined once its request is out; late news of others does not show", async () => {
     await act(async () => openPath("qr/reviewed-group"));
     await screen.findByText(/วิ่งสวนลุม/);
@@ -89,22 +113,6 @@ describe("in the app", () => {
     await press("ขอเข้าร่วมกลุ่ม");
     await waitFor(() => expect(openRoute()?.name).toBe("ChatList"));
     expect(cells.get(toastAtom).join()).toContain("รอการตรวจสอบ");
-  });
-
-  test("whoever has gone on while a request to join was on its way stays where they are", async () => {
-    // The request never gets to the server, so the group stays one of others.
-    await act(async () => openPath("qr/open-group"));
-    await screen.findByText(/คนรักแมว/);
-    const client = getMqttDataAtom().mqttClient!;
-    let confirm = () => {};
-    const confirmation = new Promise<void>((resolve) => (confirm = resolve));
-    const line = jest.spyOn(client, "publish").mockReturnValue(confirmation);
-    await press("ขอเข้าร่วมกลุ่ม");
-    await open("FriendGroup");
-    line.mockRestore();
-    await act(async () => confirm());
-    await waitFor(() => expect(cells.get(toastAtom).join()).toContain("ส่งคำขอแล้ว"));
-    expect(openRoute()?.name).toBe("FriendGroup");
   });
 
   test("the own code is saved as a picture", async () => {
