@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { IconButton } from "react-native-paper";
 
 import { useActionMenu } from "../../dialogs/useActionMenu";
+import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { MORE_ICON } from "../../theme/theme";
@@ -25,7 +26,7 @@ export function usePacketListsButton(onOpen?: () => void): void {
       headerRight: () => (
         <IconButton
           icon={MORE_ICON}
-          accessibilityLabel={message("rEZGD7")}
+          accessibilityLabel={ownText("moreActions")}
           onPress={() => open()}
         />
       ),
