@@ -60,7 +60,7 @@ function SeriesOffer({ webSeries, unlocking }: SeriesOfferProps) {
   // A press before the price has come waits for it.
   const hasNoPrice = terms !== undefined && typeof terms?.deductVelko !== "number";
   const hasLocked = (webSeries.webisodeList?.length ?? 0) < (webSeries.episodes ?? 0);
-  useBoughtElsewhere(id, terms?.purchased === true && hasLocked);
+  useBoughtElsewhere(id, terms?.purchased === true, hasLocked);
   const forMembers = useMemberOnly();
   // The question keeps the price that it was opened with.
   const [asked, setAsked] = useState<number>();

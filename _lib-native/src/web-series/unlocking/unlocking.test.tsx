@@ -86,9 +86,12 @@ test("after a lost reply the member reads where to look, and sees what was bough
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 3900 Velko");
   await press(BUY);
   await order({ request: buyEpisode, loseReply: true });
+  // The film may be open before the price is known anew.
+  await order({ request: eligibility, delay: 600 });
   await answer("ยืนยัน");
   await screen.findByText(/“ชื้อแล้ว” ก่อนลองอีกครั้ง/);
   await isPlaying("18", 7);
+  await waitFor(() => expect(screen.queryByText(BUY_CARD, beneath)).toBeNull());
   expect(await sentRequests(buyEpisode)).toHaveLength(1);
 });
 

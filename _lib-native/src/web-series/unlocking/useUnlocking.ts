@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 
 import { message } from "../../i18n/texts";
 import { useWrite, type Outcome, type Records } from "../../press/useWrite";
@@ -39,22 +39,17 @@ function closePortalOf(seriesId: string | undefined): void {
 }
 
 /**
- * A series that was bought on another phone is read anew while it still stands here as locked; then the
- * portal has nothing left to open.
+ * A series may have been bought on another phone, or by a payment whose answer got lost. It is read anew
+ * while it still stands here as locked; then the portal has nothing left to open.
  */
-export function useBoughtElsewhere(seriesId: string, isLockedHere: boolean): void {
-  const wasLocked = useRef(false);
-
+export function useBoughtElsewhere(seriesId: string, isBought: boolean, isLocked: boolean): void {
   useEffect(() => {
-    if (getCurrentBuyEpisodes().visible) {
-      if (isLockedHere) {
-        reloadFilms("refused");
-        void flushWebSeriesAndWebisodes(seriesId);
-        void flushWebSeriesPageInfo();
-      } else if (wasLocked.current) closePortalOf(seriesId);
-    }
-    wasLocked.current = isLockedHere;
-  }, [isLockedHere, seriesId]);
+    if (!isBought || !getCurrentBuyEpisodes().visible) return;
+    if (!isLocked) return closePortalOf(seriesId);
+    reloadFilms("refused");
+    void flushWebSeriesAndWebisodes(seriesId);
+    void flushWebSeriesPageInfo();
+  }, [isBought, isLocked, seriesId]);
 }
 
 /** Stands for a coupon's exchange that the server would not even read: the other ways stay open. */
