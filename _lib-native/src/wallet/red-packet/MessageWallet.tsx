@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { useChatDialogRosterContext } from "../../chat/conversation/chatDialogRoster";
 import { ScreenLayer } from "../../dialogs/ScreenLayer";
+import { ownText } from "../../i18n/ownTexts";
 import { message, strings } from "../../i18n/texts";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import { receiveWalletSendMessage } from "../../messenger/body/receiveWalletSendMessage";
@@ -45,13 +46,13 @@ export function MessageWallet({ item }: { item: MessageWithBody }) {
     `red packet ${item.wallet}`,
     (how: "receive" | "return", packet: WalletModalOption) => {
       const { walletId = "", grantUserId = "", exclusiveUserId, coverId } = packet;
+      const isReturn = how === "return";
       const refusalOf = ({ message: text }: ApiEnvelope): WalletModalOption => ({
         ...{ visible: true, isError: true, message: text },
         ...{ walletId, grantUserId, exclusiveUserId, coverId },
       });
       return {
         send: async () => {
-          const isReturn = how === "return";
           const me = getNabriId();
           const reply = await (isReturn ? returnedWallet : receiveWallet)({ id: walletId });
           if (reply.code !== 0 || !reply.payload || me !== getNabriId()) return reply;
@@ -63,11 +64,15 @@ export function MessageWallet({ item }: { item: MessageWithBody }) {
           return reply;
         },
         changes: () => refreshPacket(walletId),
-        // Opened, it would offer the coins once more. The bubble beneath shows how the packet is by now.
-        records: { ...receivedPackets, forget: close },
+        records: {
+          // No list has a packet that was given back; its bubble shows how it is by now.
+          title: isReturn ? () => ownText("packetInChat") : receivedPackets.title,
+          // Opened, it would offer the coins once more.
+          forget: close,
+        },
         spent: close,
         done: ({ payload, message: text }) =>
-          payload ? (how === "return" ? strings("order_result_title") : message("jTlrxI")) : text,
+          payload ? (isReturn ? strings("order_result_title") : message("jTlrxI")) : text,
         next: (reply) => (reply.payload ? showRecords(walletId) : setOption(refusalOf(reply))),
         // Whoever has closed it meanwhile reads the server's words as a toast.
         refused: (reply) =>
