@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { isLumoraAPP } from "../../config/edition";
@@ -22,7 +22,7 @@ export function MessageText({ item }: { item: MessageWithBody }) {
     <Text
       variant="bodyLarge"
       allowFontScaling={false}
-      style={{ color: dark ? "#fff" : "#000" }}
+      style={[styles.text, { color: dark ? "#fff" : "#000" }]}
       onLongPress={onLongPress}
     >
       {messageParts(item.T ?? "").map(({ kind, text, target }, place) => {
@@ -37,7 +37,7 @@ export function MessageText({ item }: { item: MessageWithBody }) {
             key={place}
             accessibilityRole="link"
             allowFontScaling={false}
-            style={[styles.link, kind === "button" && styles.button]}
+            style={[styles.text, styles.link, kind === "button" && styles.button]}
             onPress={onPress}
             onLongPress={onLongPress}
           >
@@ -65,6 +65,8 @@ function usePhoneMenu() {
 }
 
 const styles = StyleSheet.create({
+  // Browsers would make the bubble as wide as its longest link, whatever room there is.
+  text: { wordWrap: "anywhere" } as TextStyle,
   link: { textDecorationLine: "underline" },
   button: { color: "#fff", backgroundColor: "#86b34c", fontWeight: "bold" },
 });
