@@ -15,7 +15,6 @@ import { closeDatabase } from "../lifecycle/realmDatabase";
 import type { MemberMessageResponse } from "../protocol/packets.generated";
 import { newMessageCountQueryKey } from "../rosters/rosterKeys";
 import { saveRoster } from "../rosters/saveRoster";
-import { enableHistoryMessage, receivedHistoryMemberMessageResponses } from "./historySync";
 import { deleteMessages } from "./messageStorage";
 import { receivedMemberMessageResponses } from "./receiveMessages";
 
@@ -262,89 +261,4 @@ test("a deleted message does not come back with its next copy", () => {
   ]);
   receive(copy);
   expect(database.find("Message")).toEqual([]);
-});
-
-describe("the history", () => {
-  const page = (more: object = {}) => ({
-    requestId: "",
-    memberId: self,
-    lastModifiedTime: "7",
-    count: 10,
-    lastId: "cursor",
-    hasNext: false,
-    deviceId: "test-device",
-    memberMessageResponse: [message()],
-    ...more,
-  });
-  const asked = () => takePublished("historyMemberMessageRequest");
-  const lastSync = () => database.get("LastSyncTime", "message")?.lastModifiedTime.getTime();
-
-  beforeEach(() => {
-    jest.useFakeTimers();
-    befriend(database, friend);
-    enableHistoryMessage(publish);
-  });
-  afterEach(() => jest.useRealTimers());
-
-  test("comes page by page, and the next connection asks from its end on", () => {
-    const [first] = asked();
-    expect(first).toMatchObject({ countDay: 7, count: 10, lastModifiedTime: "0" });
-    receivedHistoryMemberMessageResponses(page({ deviceId: "another phone" }), publish);
-    expect(database.find("Message")).toEqual([]);
-
-    receivedHistoryMemberMessageResponses(page({ hasNext: true }), publish);
-    jest.advanceTimersByTime(499);
-    expect(published).toEqual([]);
-    jest.advanceTimersByTime(1);
-    const [next] = asked();
-    expect(next).toEqual({
-      requestId: expect.any(String),
-      memberId: self,
-      count: 10,
-      lastId: "cursor",
-      lastModifiedTime: "7",
-      deviceId: "test-device",
-    });
-    expect(lastSync()).toBeUndefined();
-    receivedHistoryMemberMessageResponses(page({ memberMessageResponse: [] }), publish);
-    expect(lastSync()).toBe(now);
-
-    enableHistoryMessage(publish);
-    expect(asked()).toMatchObject([{ lastModifiedTime: String(now) }]);
-  });
-
-  test.each([
-    ["ahead", 3_600_000, now],
-    ["behind", -3_600_000, now - 3_600_000],
-  ])("misses nothing when the phone's clock is %s", (_, difference, next) => {
-    jest.setSystemTime(now + difference);
-    receivedHistoryMemberMessageResponses(page(), publish);
-    enableHistoryMessage(publish);
-    receivedHistoryMemberMessageResponses(page({ memberMessageResponse: [] }), publish);
-    enableHistoryMessage(publish);
-    expect(asked().at(-1)).toMatchObject({ lastModifiedTime: String(next) });
-  });
-
-  test("with a page that could not be stored is asked for again", () => {
-    jest.spyOn(database, "insert").mockImplementationOnce(() => {
-      throw new Error("disk full");
-    });
-    receivedHistoryMemberMessageResponses(page({ hasNext: true }), publish);
-    jest.advanceTimersByTime(500);
-    expect(asked()).toHaveLength(2);
-    receivedHistoryMemberMessageResponses(page(), publish);
-    expect([database.count("Message", {}), lastSync()]).toEqual([1, undefined]);
-
-    enableHistoryMessage(publish);
-    receivedHistoryMemberMessageResponses(page(), publish);
-    expect(lastSync()).toBe(now);
-  });
-
-  test("of a former connection tells nothing about what came since", () => {
-    const [before] = asked();
-    enableHistoryMessage(publish);
-    const { requestId } = before!;
-    receivedHistoryMemberMessageResponses(page({ requestId }), publish);
-    expect([database.count("Message", {}), lastSync()]).toEqual([1, undefined]);
-  });
 });

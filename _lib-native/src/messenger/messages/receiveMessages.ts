@@ -13,12 +13,7 @@ import { refreshRoster } from "../requests/refreshRoster";
 import { flushChatMessages } from "./chatWindow";
 import { followNotice } from "./notices";
 import { showNews } from "./showNews";
-import {
-  storeMessages,
-  withoutDeleted,
-  type ChatsByChannel,
-  type ReceivedMessage,
-} from "./storeMessages";
+import { storeMessages, withoutDeleted, type ReceivedMessage } from "./storeMessages";
 import { noteGap } from "./syncGaps";
 
 function read(messages: MemberMessageResponse[]): ReceivedMessage[] {
@@ -35,38 +30,43 @@ function askForChat({ channelId, channelType }: MemberMessageResponse, publish: 
   if (channelType === "P") refreshRoster(channelId, publish);
 }
 
-/** Stores a batch and shows it; gives the roster rows of its chats, or nothing without a database. */
-function store(received: ReceivedMessage[]): ChatsByChannel | undefined {
+/** Stores a batch and shows it; without a database there is no result. */
+function store(received: ReceivedMessage[]) {
   return databaseCallback((database) => {
-    const { chats, hasNews } = storeMessages(database, received);
+    const stored = storeMessages(database, received);
     showNews(
       received.map(({ row }) => row.channel),
-      hasNews,
+      stored.hasNews,
     );
-    return chats;
+    return stored;
   });
 }
 
-/** Takes in messages that others, other phones of the member, or the member's own sending brought. */
+/**
+ * Takes in messages that others, other phones of the member, or the member's own sending brought. Says
+ * whether the phone has had them all before.
+ */
 export function receivedMemberMessageResponses(
   { memberMessageResponse }: Pick<MemberMessageResponses, "memberMessageResponse">,
   publish: Publish,
-): void {
+): boolean {
   let received = read(memberMessageResponse);
-  let chats: ChatsByChannel | undefined;
+  const isReadable = received.length === memberMessageResponse.length;
+  let stored: ReturnType<typeof store>;
   try {
     received = databaseCallback((database) => withoutDeleted(database, received)) ?? received;
-    chats = store(received);
+    stored = store(received);
   } finally {
-    if (!chats) noteGap();
+    if (!stored) noteGap();
   }
   let coinsMoved = false;
   eachReadable(received, (one) => {
-    if (!chats?.get(one.row.channel)?.[0]?.status) askForChat(one.message, publish);
-    if (followNotice(one, publish, chats !== undefined)) coinsMoved = true;
+    if (!stored?.chats.get(one.row.channel)?.[0]?.status) askForChat(one.message, publish);
+    if (followNotice(one, publish, stored !== undefined)) coinsMoved = true;
   });
   // A packet that is given back, or that nobody has opened, returns its coins without a request.
   if (coinsMoved) void refreshCoins();
+  return isReadable && stored?.isKnown === true;
 }
 
 /** Stores messages of the member without sending them. */

@@ -96,24 +96,32 @@ function storeMessage(database: Store, row: Message): boolean {
 export const isChatNotice = ({ message, row }: ReceivedMessage) =>
   message.channelType !== "S" && row.contentType === MESSAGE_CATE_S;
 
+interface Stored {
+  chats: ChatsByChannel;
+  /** Whether the chat list has changed. */
+  hasNews: boolean;
+  /** Whether there was nothing to store. */
+  isKnown: boolean;
+}
+
 /**
  * Stores a batch, whole or not at all. Messages that were delivered before and old ones of the system
  * are left out.
  */
-export function storeMessages(
-  database: Store,
-  received: ReceivedMessage[],
-): { chats: ChatsByChannel; hasNews: boolean } {
+export function storeMessages(database: Store, received: ReceivedMessage[]): Stored {
   const ownId = getNabriId();
 
   const store = () => {
     const chats = chatsOf(database, received);
     const changed = new Set<Chat>();
+    let isKnown = true;
 
     for (const one of received) {
       const { message, row } = one;
       if (message.fromId === SYSTEM_SENDER && isOutdated(row)) continue;
-      if (!storeMessage(database, row) || row.deleted) continue;
+      if (!storeMessage(database, row)) continue;
+      isKnown = false;
+      if (row.deleted) continue;
       for (const chat of chats.get(row.channel) ?? []) {
         announce(one, chat, ownId);
         changed.add(chat);
@@ -124,7 +132,7 @@ export function storeMessages(
       database.update("Roster", { id }, news);
     }
     knownChats.isUpToDate(database);
-    return { chats, hasNews: changed.size > 0 };
+    return { chats, hasNews: changed.size > 0, isKnown };
   };
   // What nobody would send again has to be safe before the server forgets it.
   return received.some(isChatNotice) ? database.write(store) : database.collect(store, noteGap);

@@ -10,8 +10,8 @@ import { leaveSystem } from "../lifecycle/system";
 import {
   enableHistoryMessage,
   receivedHistoryMemberMessageResponses,
+  receivedLiveMessages,
 } from "../messages/historySync";
-import { receivedMemberMessageResponses } from "../messages/receiveMessages";
 import {
   receivedMementActionResponses,
   receivedMementInfoResponses,
@@ -33,7 +33,7 @@ export function startMessenger(): void {
   setConnectionHandlers({
     enableDeviceInfo,
     receivedGroupQueryResponses,
-    receivedMemberMessageResponses,
+    receivedMemberMessageResponses: receivedLiveMessages,
     receivedRosterQueryResponses,
     receivedRosterResponses,
     receivedHistoryMemberMessageResponses,
