@@ -71,7 +71,11 @@ export class Broker {
   }
 
   private async listen(ports: BrokerPorts): Promise<void> {
-    const phones = createTlsServer(localCertificate(), (socket) => void this.aedes.handle(socket));
+    // Small packets follow each other, and must not wait for the phone to confirm the first.
+    const phones = createTlsServer(
+      { ...localCertificate(), noDelay: true },
+      (socket) => void this.aedes.handle(socket),
+    );
     phones.on("tlsClientError", () => undefined);
 
     const browsers: Server = createServer();
