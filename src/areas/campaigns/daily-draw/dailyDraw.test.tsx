@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
@@ -133,4 +133,17 @@ test("the records that are opened during a draw show its prize in the end", asyn
   await screen.findByText("ไม่มีข้อมูล");
   await release();
   await screen.findByRole("button", { name: "ดู" });
+});
+
+test("who leaves while the light runs hears what they have won", async () => {
+  await logIn("0822222222", "lumora2");
+  await say("places 1");
+  await drawApp();
+  await act(async () => navigate("DailyDraw"));
+  await press("ยืนยันจับรางวัล");
+  await press("ยืนยัน");
+  const button = screen.getByRole("button", { name: "ยืนยันจับรางวัล" });
+  await waitFor(() => expect(button).not.toBeBusy());
+  await act(async () => goBack());
+  await screen.findByText(/^จับรางวัลได้ ./);
 });

@@ -1,4 +1,5 @@
-import { addToast, ownText, refreshCoins, useWrite } from "lib-native";
+import { useIsFocused } from "@react-navigation/native";
+import { addToast, ownText, refreshCoins, stillMember, useWrite } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 
 import { lightAt, stepTime, type BoardPrize } from "./board";
@@ -24,6 +25,9 @@ export interface Draw {
   close: () => void;
 }
 
+const wonText = ({ prizeThaiName = "" }: LotteryDrawResult) =>
+  ownText("won").replace("{prize}", () => prizeThaiName);
+
 /** One draw at a time: the request, the running light, the result. */
 export function useDraw(): Draw {
   const light = useRef<ReturnType<typeof setInterval>>(undefined);
@@ -32,9 +36,24 @@ export function useDraw(): Draw {
   const [result, setResult] = useState<LotteryDrawResult>();
   const [tookPlace, setTookPlace] = useState(false);
 
-  useEffect(() => () => clearInterval(light.current), []);
+  /** Tells the member who leaves too early what they have won. */
+  const tellUnread = useRef<() => void>(undefined);
+  const isFocused = useIsFocused();
+
+  useEffect(
+    () => () => {
+      clearInterval(light.current);
+      tellUnread.current?.();
+    },
+    [],
+  );
+  useEffect(() => {
+    if (result && isFocused) tellUnread.current = undefined;
+  }, [result, isFocused]);
 
   const run = (won: LotteryDrawResult) => {
+    const isThere = stillMember();
+    tellUnread.current = () => isThere() && addToast(wonText(won));
     let step = 0;
     setIsRunning(true);
     light.current = setInterval(() => {
@@ -52,10 +71,7 @@ export function useDraw(): Draw {
     changes: () => Promise.all([clearLotteryInfo(), flushLotteryList(), refreshCoins()]),
     records: lotteryRecords,
     spent: () => setTookPlace(payment.orderFree),
-    done: ({ payload, message }) =>
-      payload?.prizeContent
-        ? ownText("won").replace("{prize}", () => payload.prizeThaiName ?? "")
-        : message,
+    done: ({ payload, message }) => (payload?.prizeContent ? wonText(payload) : message),
     next: ({ payload, message }) => {
       if (payload?.prizeContent) run(payload);
       else if (message) addToast(message);
