@@ -1,3 +1,5 @@
+import type { ConnectionOptions, TLSSocket } from "node:tls";
+
 import { directChat } from "../../../test/chat";
 import { logIn, world } from "../../../test/world";
 import { createMqttClient, type MqttClient, type MqttClientOptions } from "./mqttClient";
@@ -9,6 +11,15 @@ jest.mock("./mqttTransport", () => ({
       .requireActual(mockDevice === "phone" ? "./mqttTransport" : "./mqttTransport.web")
       .dialBroker(options),
 }));
+
+/** Node's own TLS in place of the phone's. */
+let mockSocket: TLSSocket;
+jest.mock("./tlsStream", () => jest.requireActual("./tlsStream"));
+jest.mock("react-native-tcp-socket", () => {
+  const { connect } = jest.requireActual<typeof import("node:tls")>("node:tls");
+  const connectTLS = (to: ConnectionOptions) => (mockSocket = connect(to));
+  return { __esModule: true, default: { connectTLS } };
+});
 
 let options: MqttClientOptions;
 let client: MqttClient | undefined;
@@ -83,6 +94,14 @@ it.each([
   const { connect, publish } = await open(more());
   await expect(connect()).rejects.toThrow(reason);
   await expect(publish(command(), report)).rejects.toBe("not connected");
+});
+
+it("sends each packet in one piece", async () => {
+  const { connect, publish } = await open();
+  await connect();
+  const write = jest.spyOn(mockSocket, "write");
+  await publish(command(), report);
+  expect(write).toHaveBeenCalledTimes(1);
 });
 
 it("stays closed", async () => {

@@ -11,7 +11,18 @@ export interface TlsAddress {
 /** The phone's own limit is minutes. */
 const CONNECT_TIMEOUT = 20_000;
 
-const asError = (reason: unknown) => (reason instanceof Error ? reason : new Error(String(reason)));
+/** The chat client tells only of failures with a code, and the phone gives mere words. */
+const asError = (reason: unknown) => Object.assign(new Error(String(reason)), { code: "TLS" });
+
+function joined(pieces: { chunk: Uint8Array }[]): Uint8Array {
+  const all = new Uint8Array(pieces.reduce((size, { chunk }) => size + chunk.length, 0));
+  let place = 0;
+  for (const { chunk } of pieces) {
+    all.set(chunk, place);
+    place += chunk.length;
+  }
+  return all;
+}
 
 /** A TLS connection of the phone as a stream; it takes writes from the start and holds them. */
 export function openTlsStream({ host, port, ca }: TlsAddress): Duplex {
@@ -19,11 +30,19 @@ export function openTlsStream({ host, port, ca }: TlsAddress): Duplex {
   // one, any authority that the phone knows would do.
   if (!ca) throw new Error("The build names no certificate for the broker.");
   const socket = TcpSocket.connectTLS({ host, port, ca, connectTimeout: CONNECT_TIMEOUT });
-  const isReady = new Promise<void>((resolve) => socket.once("secureConnect", () => resolve()));
+  const isReady = new Promise<void>((resolve) => {
+    socket.once("secureConnect", () => {
+      // A question must not wait until the server has confirmed the packet before it.
+      socket.setNoDelay();
+      resolve();
+    });
+  });
   const stream = new Duplex({
     read: () => undefined,
-    write(chunk: Uint8Array, _encoding, done) {
-      isReady.then(() => socket.write(chunk, undefined, done)).catch((e) => done(asError(e)));
+    // Packets are written in small pieces, and each write to the socket is a record of its own.
+    writev(pieces: ArrayLike<{ chunk: Uint8Array }>, done: (failure?: Error | null) => void) {
+      const packet = joined(Array.from(pieces));
+      isReady.then(() => socket.write(packet, undefined, done)).catch((e) => done(asError(e)));
     },
     final(done) {
       socket.end();
