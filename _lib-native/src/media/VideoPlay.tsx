@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { IconButton, Text, useTheme } from "react-native-paper";
 
 import { loadable } from "../guards/loadable";
@@ -72,8 +72,11 @@ export function VideoPlay({
   );
 }
 
+/** Browsers begin to play at the foot of the picture, in the corner where the sound button lies. */
+const raised = Platform.OS === "web" ? 72 : 30;
+
 const styles = StyleSheet.create({
   fill: { width: "100%", height: "100%" },
   failed: { alignItems: "center", justifyContent: "center" },
-  buttons: { flexDirection: "column-reverse", bottom: 30, top: -30 },
+  buttons: { flexDirection: "column-reverse", bottom: raised, top: -raised },
 });

@@ -52,7 +52,16 @@ export default function VideoPlayer(props: VideoPlayerProps) {
 
   return (
     <View style={styles.fill} onLayout={() => setPlaced(true)}>
-      {placed && <VideoView player={player} style={styles.fill} contentFit={fit} nativeControls />}
+      {placed && (
+        <VideoView
+          player={player}
+          style={styles.fill}
+          contentFit={fit}
+          nativeControls
+          // Without it, a click on the picture does nothing in browsers.
+          fullscreenOptions={{ enable: true }}
+        />
+      )}
     </View>
   );
 }
