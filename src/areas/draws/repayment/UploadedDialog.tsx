@@ -39,7 +39,8 @@ export function UploadedDialog({ visible, deduction, close, leave }: UploadedDia
   const goBy = (go: () => void) => () => {
     close();
     navigationReplace("Root", { screen: tabOf("Lumora", user) });
-    go();
+    // Both in one go, a browser would keep this page in its history.
+    setTimeout(go);
   };
   const watch = () => {
     close();
