@@ -117,6 +117,7 @@ test("a quick member's steps all reach the record, and the last one hands it in"
     maritalStatus: "SINGLE",
     relationShip: "PARENT",
     relationPhone: "0812345678",
+    relationPhone2: "0898765432",
     authType: "0",
   });
   expect(all.at(-1)).not.toHaveProperty("member");
