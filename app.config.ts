@@ -1,4 +1,6 @@
+import { execFileSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
 
 import type { ExpoConfig } from "expo/config";
 
@@ -9,10 +11,16 @@ function setting(name: string, fallback = ""): string {
   return process.env[name] ?? fallback;
 }
 
-/** The local chat broker makes its certificate when it first starts. */
-const localCertificate = "local-services/.data/broker/certificate.pem";
-const brokerCertificate = () =>
-  existsSync(localCertificate) ? readFileSync(localCertificate, "utf8") : "";
+/** That of the local chat broker, which may never have started on this machine yet. */
+function brokerCertificate(): string {
+  const services = join(__dirname, "local-services");
+  const file = join(services, ".data/broker/certificate.pem");
+  if (!existsSync(file)) {
+    const make = 'import("./chat/certificate.ts").then((it) => it.localCertificate())';
+    execFileSync(process.execPath, ["--import", "tsx", "--eval", make], { cwd: services });
+  }
+  return readFileSync(file, "utf8");
+}
 
 const applicationId = setting("LUMORA_APPLICATION_ID", "app.lumora");
 const storeApplicationId = setting("LUMORA_STORE_APPLICATION_ID", "app.vandra");
@@ -118,7 +126,7 @@ const config: ExpoConfig = {
     mqttPort: Number(setting("LUMORA_MQTT_PORT", "8443")),
     mqttWssHost: setting("LUMORA_MQTT_WSS_HOST", "localhost"),
     mqttBrowserUrl: setting("LUMORA_MQTT_BROWSER_URL", "ws://localhost:4603/mqtt"),
-    mqttCa: setting("LUMORA_MQTT_CA", brokerCertificate()),
+    mqttCa: process.env.LUMORA_MQTT_CA ?? brokerCertificate(),
     mqttMessageTopic: setting("LUMORA_MQTT_MESSAGE_TOPIC", "member/message/"),
     mqttCommandTopic: setting("LUMORA_MQTT_COMMAND_TOPIC", "member/command/"),
     lineCode: setting("LUMORA_LINE_CODE", "@lumora"),
