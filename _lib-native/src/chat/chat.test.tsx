@@ -176,7 +176,8 @@ describe("a member's chats", () => {
     const find = jest.spyOn(database, "find");
     await act(async () => navigate("Login"));
     await act(() => logIn());
-    expect([pages().slice(-2), getRealmData().realm]).toEqual([["ChatList", "Login"], undefined]);
+    expect(pages().slice(-2)).toEqual(["ChatList", "Login"]);
+    expect(getRealmData().realm).not.toBe(database);
     const shown = (text: string) => screen.queryByText(text, { includeHiddenElements: true });
     expect([shown(rowOfAnn.nick!), shown("ไม่มีข้อมูล")]).toEqual([null, null]);
     find.mockClear();

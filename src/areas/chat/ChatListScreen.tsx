@@ -8,7 +8,7 @@ export default function ChatListScreen() {
   const { colors } = useTheme();
   return (
     <SafeAreaView edges={["right", "bottom", "left"]} style={styles.fill}>
-      <ScrollView style={styles.fill}>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <ChatList />
       </ScrollView>
       <TouchableRipple
@@ -26,5 +26,6 @@ export default function ChatListScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  content: { flexGrow: 1 },
   bar: { height: 50, alignItems: "center", justifyContent: "center" },
 });

@@ -9,6 +9,7 @@ import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
 import { useRealm } from "../../messenger/database/realmHolder";
 import { isBroughtIn } from "../../messenger/groups/broughtIn";
+import { DatabaseOpening } from "../../messenger/lifecycle/DatabaseOpening";
 import {
   getSubscriptionList,
   useSubscriptionList,
@@ -35,7 +36,7 @@ export function ChatList() {
     return isLost ? <TryAgain onPress={() => void refetch()} /> : <Spinner style={styles.empty} />;
   }
   // Until a member's database is open, what is known of chats is nobody's, or somebody else's.
-  if (!realm && user?.payload?.id) return null;
+  if (!realm && user?.payload?.id) return <DatabaseOpening />;
   return (
     <View>
       <UnauditedItem />

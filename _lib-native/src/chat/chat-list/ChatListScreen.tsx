@@ -25,7 +25,7 @@ export function ChatListScreen() {
               ]}
             />
           </Appbar.Header>
-          <ScrollView style={styles.screen}>
+          <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
             <ChatList />
           </ScrollView>
         </View>
@@ -36,4 +36,4 @@ export function ChatListScreen() {
 
 export default ChatListScreen;
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } });
