@@ -17,6 +17,7 @@ import {
   type ReceiverAddress,
 } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
+import { stillMember } from "../user/owner";
 import { useRetry } from "../visit/useRetry";
 
 interface AddressReceiptProps {
@@ -83,11 +84,12 @@ function useTakeDefault(shown: ReceiverAddress, handOver: (address: ReceiverAddr
 
   return async () => {
     const number = ++newest.current;
+    const isThere = stillMember();
     // Nobody who saw the change in the list shall order to the former address meanwhile.
     const listed = listedDefault();
     if (listed) take(listed);
     const reply = await askDefaultReceiver().catch(() => undefined);
-    if (reply?.code !== 0 || number !== newest.current) return;
+    if (reply?.code !== 0 || number !== newest.current || !isThere()) return;
     take(reply.payload ?? {});
   };
 }

@@ -51,11 +51,16 @@ export function listedDefault(): ReceiverAddress | undefined {
   return recordsOf(state?.data?.payload?.content).find(({ isDefault }) => isDefault);
 }
 
-/** The chosen address as long as the member's book has it, then the default one. */
+/**
+ * The chosen address as the member's book has it by now; where it is gone the default one, or an empty
+ * record.
+ */
 export const receiverIn = (book: ReceiverAddress[], chosen?: ReceiverAddress) =>
-  !chosen?.id || book.some(({ id }) => String(id) === String(chosen.id))
-    ? chosen
-    : book.find(({ isDefault }) => isDefault);
+  chosen?.id
+    ? (book.find(({ id }) => String(id) === String(chosen.id)) ??
+      book.find(({ isDefault }) => isDefault) ??
+      {})
+    : chosen;
 
 const changesAtom = atom(0);
 

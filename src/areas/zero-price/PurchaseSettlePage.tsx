@@ -3,31 +3,32 @@ import {
   FormScroll,
   message,
   navigate,
-  onMemberLeft,
   ReceiveAddress,
   StandStill,
-  type ReceiverAddress,
   receiverIn,
   recordsOf,
   Spinner,
+  stillMember,
   strings,
   TryAgain,
   useAddressesChanging,
+  useMemberState,
   useOnePress,
   useStillOpen,
   useSeen,
+  useTerms,
+  type ReceiverAddress,
 } from "lib-native";
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { InputItem, Loading } from "../../components";
-import { dispatchReceiverList } from "../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { legacyStore } from "../../store/legacyStore";
 import { useReturn } from "../../visit/useReturn";
 import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
+import { readAddressBook, receiverShown } from "../orders/address/addressBook";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
@@ -49,43 +50,36 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
       await legacyStore.dispatch(dispatchSettle({ skuId, instalmentMethodId, quantity })),
     ),
   );
-  const receivers = useVisitData(async () =>
-    acceptedPayload(await legacyStore.dispatch(dispatchReceiverList())),
-  );
+  const receivers = useVisitData(readAddressBook);
   const stored = useVisitData(async () => {
     const { code, payload } = await getUserEmail();
     return code === 0 ? { email: payload ?? "" } : undefined;
   });
 
-  /** What the member has chosen, typed and saved on this page. */
-  const [own, setOwn] = useState<{ receiver?: ReceiverAddress; typed?: string; saved?: string }>(
-    {},
-  );
+  /** What the member has typed and saved on this page. */
+  const [own, setOwn] = useMemberState<{ typed?: string; saved?: string }>({});
   const change = (part: typeof own) => setOwn((now) => ({ ...now, ...part }));
-  useEffect(() => onMemberLeft(() => setOwn({})), []);
-
-  // Without a default address the card leads to the form for the first one.
-  const receiver = own.receiver ?? checkout.data?.defaultReceiver ?? {};
   const oldEmail = own.saved ?? stored.data?.email ?? "";
   const email = own.typed ?? oldEmail;
+
+  const offered = checkout.data?.defaultReceiver ?? undefined;
+  const [chosen, choose] = useMemberState<ReceiverAddress | undefined>(undefined);
+  // Without a default address the card leads to the form for the first one.
+  const receiver = chosen ?? offered ?? {};
+
+  /** As the address book has it by now, for the page as well. */
+  const readReceiver = async () => {
+    const book = await readAddressBook();
+    if (book) choose((now) => receiverIn(book, now ?? offered));
+    return book && receiverIn(book, receiver);
+  };
+  const { askNow } = useTerms(receiver, readReceiver, { receiverOf: receiverShown });
+  // The order may have been refused because the address is gone by now.
+  useReturn(() => void readReceiver());
 
   // Nobody is told to fill in what is only on its way.
   const isComing = ({ data, failed }: typeof checkout | typeof stored) => !data && !failed;
   const waits = isComing(checkout) || (own.typed === undefined && isComing(stored));
-
-  // The order may have been refused because the address is gone by now.
-  const checkReceiver = async () => {
-    const { code, payload } = await legacyStore.dispatch(dispatchReceiverList());
-    if (code !== 0) return;
-    const book = recordsOf(payload?.content);
-    setOwn((now) => {
-      const chosen = now.receiver ?? checkout.data?.defaultReceiver ?? undefined;
-      const left = receiverIn(book, chosen);
-      return left === chosen ? now : { ...now, receiver: left ?? {} };
-    });
-  };
-  // The request layer has told the person what failed on its way.
-  useReturn(() => void checkReceiver().catch(() => undefined));
 
   const load = () => {
     checkout.retry();
@@ -94,22 +88,25 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
   };
 
   // The way here lies under the same finger: a double tap must not go past the address unread.
-  const seen = useSeen(!!checkout.data);
+  const seen = useSeen(String(receiverShown(receiver)));
   const [goPay, busy] = useOnePress(async () => {
     if (!seen()) return;
+    const isThere = stillMember();
     if (!email) return addToast(strings("limit_email_input"));
     if (!receiver.id) return addToast(strings("settle_receipt_add"));
     if (!isEmail(email)) return addToast(message("RxSmas"));
+    const now = await askNow();
+    if (!now) return;
     if (email !== oldEmail) {
       const { code } = await updateUserEmailInfo(email);
-      if (code !== 0) return;
+      if (code !== 0 || !isThere()) return;
       change({ saved: email });
     }
     if (!isOpen()) return;
     const item = recordsOf(recordsOf(checkout.data?.orders)[0]?.orderItemsVo)[0];
     navigate("AddPurchaseOrderInfo", {
       skuId,
-      receiverId: receiver.id,
+      receiverId: now.id,
       thumbnail: item?.thumbnail,
       name: item?.name,
     });
@@ -123,12 +120,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>
       <FormScroll>
         <StandStill while={busy} style={styles.content}>
-          {checkout.data && (
-            <ReceiveAddress
-              defaultAddress={receiver}
-              setDefaultAddress={(address) => change({ receiver: { ...address } })}
-            />
-          )}
+          {checkout.data && <ReceiveAddress defaultAddress={receiver} setDefaultAddress={choose} />}
           {isComing(checkout) && (
             // Keeps the address's place: the field must not slip away from under the finger.
             <View style={[styles.coming, { backgroundColor: colors.surface }]}>

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
-import { goBack, httpPost, keyValueStore, navigate } from "lib-native";
+import { forgetCurrentUser, goBack, httpPost, keyValueStore, navigate } from "lib-native";
 
 import { copyText } from "../../../_lib-native/src/platform/clipboard";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { takeTime } from "../../../test/takeTime";
+import { watchAnswers } from "../../../test/watchAnswers";
 import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../test/world";
 
 jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest.fn() }));
@@ -236,22 +237,50 @@ test("an address that became the default without a reply is where the order goes
   expect(openRoute()?.params).toMatchObject({ receiverId: 1000021 });
 });
 
-test("an address that is gone by now gives way to the default one, once the order is refused", async () => {
+test("a parcel goes nowhere that the page has not shown, whatever a second phone has changed", async () => {
+  const home = { consignee: "ย้ายบ้านแล้ว", phone: "0822222222", address: "9/1", zipCode: "10500" };
+  const changed = /^ข้อมูลผู้รับเปลี่ยนไป/;
   await start();
   await httpPost("/api/receiver/updateDefault", { id: 1000021 });
   takeTime();
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("สมชาย (ที่ทำงาน)");
-  await take();
-  await waitFor(() => expect(openRoute()?.name).toBe("AddPurchaseOrderInfo"));
   await httpPost("/api/receiver/updateDefault", { id: 1000020 });
   await httpPost("/api/receiver/delete", { receiverId: 1000021 });
-  // Others of these tests may have taken all that one member can have at once.
-  await order({ request: submit, reply: { code: 1, message: "ไม่พบที่อยู่นี้" } });
-  await press("รับฟรี");
-  await screen.findByText("ไม่พบที่อยู่นี้");
-  await act(async () => goBack());
+  await take();
+  await screen.findByText(changed);
   await screen.findByText("สมชาย รุ่งเรือง");
+  expect(openRoute()?.name).toBe("PurchaseSettle");
   await take();
   await waitFor(() => expect(openRoute()?.params).toMatchObject({ receiverId: 1000020 }));
+
+  // The last page does not name the address: it leads back to the one that does.
+  await httpPost("/api/receiver/save", { ...home, areaId: 100401, isDefault: true });
+  await httpPost("/api/receiver/delete", { receiverId: 1000020 });
+  await press("รับฟรี");
+  await screen.findByText(changed);
+  await screen.findByText(home.consignee);
+  expect(openRoute()?.name).toBe("PurchaseSettle");
+  expect(await sent(submit)).toEqual([]);
+});
+
+test.each([
+  ["the same member finds", "0822222222", "lumora2", "typed@shop"],
+  ["the next member does not find", "0851700001", "lumora", ""],
+])("after a login, %s the e-mail that was typed", async (_, username, password, email) => {
+  await start();
+  await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
+  await fill({ Email: "typed@shop" });
+  const answered = watchAnswers();
+  await order({ request: "GET /api/public/getCurrentUser", held: true });
+  await act(async () => {
+    await httpPost("/api/member/login", { username, password }, { logsIn: true });
+    forgetCurrentUser();
+  });
+  await press("ลองอีกครั้ง");
+  await screen.findByLabelText("Email");
+  expect(screen.queryByDisplayValue("typed@shop")).toBeNull();
+  await release();
+  await answered();
+  expect(await screen.findByLabelText("Email")).toHaveDisplayValue(email);
 });

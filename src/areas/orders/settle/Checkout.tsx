@@ -21,7 +21,7 @@ import { Button, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
 import { settleTitleAtom } from "../../../store/headerCells";
 import { Popup } from "../../../components";
-import { dispatchaddReceiver, dispatchReceiverList } from "../../../store/actions/address";
+import { dispatchaddReceiver } from "../../../store/actions/address";
 import {
   dispatchCoupnPrice,
   dispatchSettleCoupon,
@@ -30,6 +30,7 @@ import {
 import { legacyStore } from "../../../store/legacyStore";
 import type { CouponCode, PayMethod } from "../../../store/orderRecords";
 import { acceptedPayload } from "../../../visit/useVisitData";
+import { readAddressBook } from "../address/addressBook";
 import Addrn from "../address/Addrn";
 import { fullPriceRate } from "../../shop/item/instalmentPlans";
 import { AmountBox } from "./AmountBox";
@@ -152,8 +153,7 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
 
   const takeAddedAddress = async () => {
     void flushReceiveAddressList();
-    const { payload } = await legacyStore.dispatch(dispatchReceiverList());
-    const added = recordsOf(payload?.content).find(({ isDefault }) => isDefault);
+    const added = (await readAddressBook())?.find(({ isDefault }) => isDefault);
     if (added) change({ receiver: added });
     return !!added;
   };
@@ -184,7 +184,7 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
     if (busy || !plan || !navigation.isFocused()) return;
     const receiverId = receiver?.id;
     if (!receiverId || sameId(receiverId, 0)) setNotice("address");
-    else if (creditSuffices(info.creditBalance, plan, sums.couponAmount)) void create(receiverId);
+    else if (creditSuffices(info.creditBalance, plan, sums.couponAmount)) void create();
     else if (isShowWithdraw) setNotice("credit");
   };
 
@@ -225,9 +225,13 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
               methods={plans}
               selected={selected}
               defaultMethod={method}
+              hadMethods={!!choices.hadMethods}
               changeRate={(rate) => methodLoad(firstPlanId(plans, rate), payMethod)}
               changeMethod={(planId) => methodLoad(planId, payMethod)}
-              tabPayMethod={() => setTabModal(true)}
+              tabPayMethod={() => {
+                change({ hadMethods: true });
+                setTabModal(true);
+              }}
             />
           )}
           <Card>
@@ -295,7 +299,10 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
         visible={notice === "credit"}
         title={strings("settle_creditmodal_title")}
         content={strings("settle_creditmodal_tip")}
-        onConfirm={() => methodLoad(firstPlanId(plans, fullPriceRate), "FULL_AMOUNT")}
+        onConfirm={() => {
+          change({ hadMethods: true });
+          methodLoad(firstPlanId(plans, fullPriceRate), "FULL_AMOUNT");
+        }}
         onClose={closeNotice}
       />
     </View>

@@ -1,5 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { flushCurrentUserLogin, goBack, httpPost, navigate, removeToken } from "lib-native";
+import {
+  flushCurrentUserLogin,
+  forgetCurrentUser,
+  goBack,
+  httpPost,
+  navigate,
+  removeToken,
+} from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
@@ -154,7 +161,7 @@ test("whoever goes back before the answer stays there, and hears that the order 
   await order({ request: "POST /api/order/create", delay: 500 });
   await submit();
   await act(async () => goBack());
-  await screen.findByText("สั่งซื้อสำเร็จ");
+  await screen.findByText(/^สั่งซื้อสำเร็จ: /);
   expect(openRoute()?.name).toBe("Home");
 });
 
@@ -175,6 +182,33 @@ test("whoever comes back to the cart's checkout while it is being ordered goes o
   // There is nothing left to order beneath, which the page there may still be asking.
   await act(async () => goBack());
   await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+});
+
+test("a second cart is not taken for the first one, whose order is answered late", async () => {
+  await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("12,542฿");
+  const payload = { orderSns: ["1"], instalmentMethodId: plan.full };
+  await order({ request: "POST /api/order/create", held: true, reply: { code: 0, payload } });
+  await submit();
+  await arrived("POST /api/order/create", 1);
+  await act(async () => goBack());
+
+  await httpPost("/api/cart/clear");
+  await httpPost("/api/cart/add", { skuId: 100501, quantity: 1, instalmentMethodId: 10050130 });
+  await act(async () => navigate("SettlePage"));
+  await screen.findByText("4,190฿");
+  await submit();
+  await release();
+  await screen.findByText(/^สั่งซื้อสำเร็จ: /);
+  expect(openRoute()?.name).toBe("SettlePage");
+  await ready();
+  await submit();
+  await waitFor(() => expect(openRoute()?.name).toBe("SettleResultPage"));
+  expect((await created()).map(({ cartTag }) => cartTag)).toEqual([
+    `${sku}.1.${plan.full}`,
+    "100501.1.10050130",
+  ]);
 });
 
 test("members without credit features read what the next page asks for", async () => {
@@ -198,6 +232,19 @@ test("a checkout with nothing left to order closes, and the cart is shown as it 
   await screen.findByText("รถเข็นของคุณว่างเปล่า");
   await screen.findByText("รถเข็นของคุณยังว่างอยู่");
   expect(openRoute()?.name).toBe("Cart");
+  expect(await created()).toEqual([]);
+});
+
+test("a coupon whose worth got lost comes onto the page before anything is ordered", async () => {
+  const check = "GET /api/order/check_coupon";
+  for (let each = 0; each < 2; each++) await order({ request: check, loseReply: true });
+  await buy(plan.down50in3);
+  await arrived(check, 2);
+  await ready();
+  await screen.findAllByText("6,321฿");
+  await submit();
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  await screen.findByText("6,271฿");
   expect(await created()).toEqual([]);
 });
 
@@ -233,6 +280,18 @@ test("where credit does not suffice, the full price is offered", async () => {
   await screen.findByText("สั่งซื้อสำเร็จ");
 });
 
+test("who pays in full and looks at the coupons can go back to instalments", async () => {
+  await buy();
+  await press(/^วิธีชำระเงิน/);
+  await press("ชำระเต็มจำนวน");
+  await screen.findByText("12,542฿");
+  await press(/โปรโมชั่น/);
+  await press("ตกลง");
+  await press(/^วิธีชำระเงิน/);
+  await press("ผ่อนชำระ");
+  await screen.findByText("2,508.4฿");
+});
+
 test("after a lost reply the person is sent to the orders, and a second try is theirs", async () => {
   await act(async () => navigate("OrdersPage"));
   await screen.findAllByText("ดูรายละเอียด");
@@ -249,7 +308,7 @@ test("after a lost reply the person is sent to the orders, and a second try is t
   expect(openRoute()?.name).toBe("SettlePage");
 });
 
-test("an order leaves only at the sums that the page shows, with what is chosen and still on offer", async () => {
+test("an order leaves only at the sums and to the address that the page shows, with what is chosen and still on offer", async () => {
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.down20 });
   await act(async () => navigate("SettlePage"));
   await screen.findByText("2,508.4฿");
@@ -267,8 +326,9 @@ test("an order leaves only at the sums that the page shows, with what is chosen 
   await httpPost("/api/receiver/updateDefault", { id: 1000021 });
   await httpPost("/api/receiver/delete", { receiverId: 1000020 });
   await submit();
-  await screen.findByText("กรุณาเลือกที่อยู่รับสินค้า");
+  await screen.findByText(/^ข้อมูลผู้รับเปลี่ยนไป/);
   await screen.findByText("สมชาย (ที่ทำงาน)");
+  expect(await created()).toEqual([]);
   await ready();
   await read();
   await submit();
@@ -307,6 +367,32 @@ test("what is chosen outlives a login that ran out, but not its member", async (
   await screen.findByText(/^อารี/);
   expect(screen.queryByText(/สมชาย/)).toBeNull();
   expect(screen.getByLabelText("หมายเหตุ")).toHaveDisplayValue("");
+});
+
+test.each([
+  [
+    "is there again once it is known that the same member is back",
+    "0822222222",
+    "lumora2",
+    "ฝากไว้",
+  ],
+  ["is never shown to the next member", "0851700001", "lumora", ""],
+])("after a login, what was typed %s", async (_, username, password, memo) => {
+  await buy();
+  await fill({ หมายเหตุ: "ฝากไว้" });
+  await order({ request: "GET /api/public/getCurrentUser", held: true });
+  await act(async () => {
+    await httpPost("/api/member/login", { username, password }, { logsIn: true });
+    forgetCurrentUser();
+  });
+  const answered = watchAnswers();
+  await forgetRequests();
+  await press("ลองอีกครั้ง");
+  await arrived("GET /api/order/checkout", 1);
+  await answered();
+  expect(screen.queryByLabelText("หมายเหตุ")).toBeNull();
+  await release();
+  expect(await screen.findByLabelText("หมายเหตุ")).toHaveDisplayValue(memo);
 });
 
 test("whoever has no address adds one on the way, and the order goes there", async () => {

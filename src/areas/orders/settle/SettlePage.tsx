@@ -12,12 +12,12 @@ import { useCheckout } from "./useCheckout";
 /** Turns one SKU, or the whole cart, into an order. */
 export default function SettlePage({ route }: { route: { params?: SettleParams } }) {
   const purchase = purchaseOf(route.params);
-  const { choices, failed, retry, ...checkout } = useCheckout(purchase);
+  const { choices, onRetry, ...checkout } = useCheckout(purchase);
 
   const navigation = useNavigation();
   const title = useAtomValue(settleTitleAtom) || APP_NAME;
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   if (choices) return <Checkout purchase={purchase} choices={choices} {...checkout} />;
-  return <Loading onRetry={failed ? retry : undefined} />;
+  return <Loading onRetry={onRetry} />;
 }

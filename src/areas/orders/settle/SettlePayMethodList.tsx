@@ -1,6 +1,14 @@
 import { strings, type Amount } from "lib-native";
-import { useState, type ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useRef } from "react";
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutChangeEvent,
+  type ViewProps,
+} from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { baht } from "../../../components/baht";
@@ -15,6 +23,8 @@ interface SettlePayMethodListProps {
   selected?: PricedPlan;
   /** The pay method that the plan was selected under. */
   defaultMethod?: PayMethod;
+  /** They have been chosen from before, in this checkout. */
+  hadMethods: boolean;
   changeRate: (rate: string) => void;
   changeMethod: (planId: CheckoutPlan["id"]) => void;
   tabPayMethod: () => void;
@@ -22,15 +32,13 @@ interface SettlePayMethodListProps {
 
 /** How much is paid at once, and over how many months the rest. */
 export function SettlePayMethodList(props: SettlePayMethodListProps) {
-  const { methods, selected, defaultMethod, changeRate, changeMethod, tabPayMethod } = props;
-  const [selectFull_amount, setSelectFull_amount] = useState(false);
+  const { methods, selected, defaultMethod, hadMethods } = props;
+  const { changeRate, changeMethod, tabPayMethod } = props;
   const plan = selected?.instalmentJsonVo;
 
   const openMethods = () => {
     // Whoever the server gives the full price only has nothing to choose.
-    if (selected?.rate === fullPriceRate && !selectFull_amount) return;
-    setSelectFull_amount(true);
-    tabPayMethod();
+    if (selected?.rate !== fullPriceRate || hadMethods) tabPayMethod();
   };
 
   return (
@@ -42,29 +50,32 @@ export function SettlePayMethodList(props: SettlePayMethodListProps) {
       />
       {defaultMethod !== "FULL_AMOUNT" && (
         <>
-          <Chips label={strings("settle_down_amount")} amount={plan?.downPaymentAmount}>
-            {/* Whole numbers as names come in ascending order. */}
-            {Object.entries(methods).map(([rate, plans]) => (
-              <Chip
-                key={rate}
-                text={`${rate}%`}
-                more={`(${baht(plans[0]?.instalmentJsonVo.downPaymentAmount)})`}
-                chosen={rate === selected?.rate}
-                onPress={() => changeRate(rate)}
-              />
-            ))}
-          </Chips>
+          <Chips
+            label={strings("settle_down_amount")}
+            amount={plan?.downPaymentAmount}
+            // Whole numbers as names come in ascending order.
+            chips={Object.entries(methods).map(([rate, plans]) => ({
+              id: rate,
+              text: `${rate}%`,
+              more: `(${baht(plans[0]?.instalmentJsonVo.downPaymentAmount)})`,
+              chosen: rate === selected?.rate,
+              onPress: () => changeRate(rate),
+            }))}
+          />
           {plan?.instalmentDesc !== "F" && (
-            <Chips label={strings("settle_month_amount")} amount={plan?.average}>
-              {(selected ? methods[selected.rate]! : []).map(({ instalmentJsonVo: each }) => (
-                <Chip
-                  key={each.id}
-                  text={`(${baht(each.average)} × ${each.periods ?? ""}${each.instalmentDesc ?? ""})`}
-                  chosen={sameId(each.id, plan?.id)}
-                  onPress={() => changeMethod(each.id)}
-                />
-              ))}
-            </Chips>
+            <Chips
+              key={selected?.rate}
+              label={strings("settle_month_amount")}
+              amount={plan?.average}
+              chips={(selected ? methods[selected.rate]! : []).map(
+                ({ instalmentJsonVo: each }) => ({
+                  id: each.id,
+                  text: `(${baht(each.average)} × ${each.periods ?? ""}${each.instalmentDesc ?? ""})`,
+                  chosen: sameId(each.id, plan?.id),
+                  onPress: () => changeMethod(each.id),
+                }),
+              )}
+            />
           )}
         </>
       )}
@@ -76,11 +87,21 @@ interface ChipsProps {
   label: string;
   /** What the chosen chip comes to. */
   amount: Amount;
-  children: ReactNode;
+  chips: ChipData[];
 }
 
-function Chips({ label, amount, children }: ChipsProps) {
+/** The row begins where the chosen chip is in view. */
+function Chips({ label, amount, chips }: ChipsProps) {
   const { colors } = useTheme<MD3Theme>();
+  const { width } = useWindowDimensions();
+  const row = useRef<ScrollView>(null);
+  const hasBegun = useRef(false);
+
+  const begin = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    row.current?.scrollTo({ x: layout.x + (layout.width - width) / 2, animated: false });
+  };
 
   return (
     <View style={styles.chips}>
@@ -91,24 +112,30 @@ function Chips({ label, amount, children }: ChipsProps) {
         </Text>
       </View>
       <ScrollView
+        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
-        {children}
+        {chips.map((chip) => (
+          <Chip key={chip.id} {...chip} onLayout={chip.chosen ? begin : undefined} />
+        ))}
       </ScrollView>
     </View>
   );
 }
 
-interface ChipProps {
+interface ChipData {
+  id: CheckoutPlan["id"];
   text: string;
   more?: string;
   chosen: boolean;
   onPress: () => void;
 }
 
-function Chip({ text, more, chosen, onPress }: ChipProps) {
+type ChipProps = ChipData & Pick<ViewProps, "onLayout">;
+
+function Chip({ text, more, chosen, onPress, onLayout }: ChipProps) {
   const { colors } = useTheme<MD3Theme>();
   const color = chosen ? colors.primary : colors.onSurfaceVariant;
 
@@ -118,6 +145,7 @@ function Chip({ text, more, chosen, onPress }: ChipProps) {
       accessibilityState={{ checked: chosen }}
       aria-checked={chosen}
       style={[styles.chip, { borderColor: chosen ? colors.primary : colors.outlineVariant }]}
+      onLayout={onLayout}
       onPress={onPress}
     >
       <Text style={[{ color }, chosen && styles.chosen]}>{text}</Text>

@@ -11,6 +11,8 @@ export interface CheckoutChoices {
   method?: PayMethod;
   /** The one that further plans are selected under. */
   payMethod?: PayMethod;
+  /** The member has had a choice of pay methods: the way back from the full price stays open. */
+  hadMethods?: boolean;
   /** Null for no coupon. */
   coupon: CouponCode | null;
   receiver?: ReceiverAddress;
@@ -24,15 +26,16 @@ export function choicesOf(info: CheckoutInfo, former?: CheckoutChoices): Checkou
   const keepsPlan = former && findPlan(plansOf(info), former.planId);
   const { instalmentMethodId: planId, instalmentDefaultType: method } = info;
   return {
+    ...(keepsPlan ? former : { planId, method, payMethod: method }),
     info,
-    ...(keepsPlan
-      ? { planId: former.planId, method: former.method, payMethod: former.payMethod }
-      : { planId, method, payMethod: method }),
     coupon: former?.coupon === null ? null : (held ?? coupons[0] ?? null),
     receiver: former?.receiver ?? info.defaultReceiver ?? undefined,
     memo: former?.memo ?? "",
   };
 }
+
+export const linesOf = ({ orders }: CheckoutInfo) =>
+  recordsOf(orders).flatMap(({ orderItemsVo }) => recordsOf(orderItemsVo));
 
 /** What the member agrees to by ordering: the lines, the plan, and what they come to. */
 export function termsOf(
@@ -41,11 +44,10 @@ export function termsOf(
   isShowWithdraw: boolean,
 ) {
   const plan = findPlan(plansOf(info), planId);
-  const lines = recordsOf(info.orders).flatMap(({ orderItemsVo }) => recordsOf(orderItemsVo));
   return {
     planId: plan?.instalmentJsonVo.id,
     coupon: coupon?.code,
-    lines: lines.map(({ sn, productId, specifications, quantity }) => {
+    lines: linesOf(info).map(({ sn, productId, specifications, quantity }) => {
       const amount = lineAmountOf(plan, sn, isShowWithdraw);
       return { productId, specifications, quantity, amount };
     }),

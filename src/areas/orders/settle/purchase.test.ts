@@ -12,7 +12,8 @@ test("only no params at all mean the cart", () => {
 
 test("the cart is ordered as it stood at the checkout", () => {
   const info = { cart: { tag: "t1" }, defaultShippingMethod: { id: 1 } };
-  const form = orderFormOf(undefined, info, { coupon: null, receiverId: 9, planId: 3, memo: "" });
+  const choices = { info, coupon: null, receiver: { id: 9 }, planId: 3, memo: "" };
+  const form = orderFormOf(undefined, choices);
   expect(form).toEqual({
     cartTag: "t1",
     shippingMethodId: 1,

@@ -1,5 +1,5 @@
 import type { OrderForm, SkuOrder } from "../../../store/actions/order";
-import type { CheckoutInfo, CouponCode } from "../../../store/orderRecords";
+import type { CheckoutChoices } from "./choices";
 
 /** One SKU that is bought at once; without params, the whole cart. A link may leave some out. */
 export type SettleParams = Partial<SkuOrder> | undefined;
@@ -27,29 +27,19 @@ export function oneForEachPurchase({ params }: { params?: SettleParams }): strin
   return purchase ? Object.values(purchase).join("-") : `cart ${++cartCheckouts}`;
 }
 
-interface Choices {
-  coupon: CouponCode | null;
-  receiverId: number | string;
-  planId?: number | string;
-  memo: string;
-}
-
 /** The order as the checkout shows it. */
-export function orderFormOf(
+export const orderFormOf = (
   purchase: SkuOrder | undefined,
-  info: CheckoutInfo,
-  { coupon, receiverId, planId, memo }: Choices,
-): OrderForm {
-  return {
-    ...(purchase
-      ? { skuId: purchase.skuId, quantity: purchase.quantity }
-      : { cartTag: info.cart?.tag }),
-    shippingMethodId: info.defaultShippingMethod?.id,
-    code: coupon?.code ?? null,
-    receiverId,
-    instalmentMethodId: planId ?? 0,
-    useBalance: false,
-    paymentMethodId: info.defaultPaymentMethod?.id,
-    memo,
-  };
-}
+  { info, coupon, receiver, planId, memo }: CheckoutChoices,
+): OrderForm => ({
+  ...(purchase
+    ? { skuId: purchase.skuId, quantity: purchase.quantity }
+    : { cartTag: info.cart?.tag }),
+  shippingMethodId: info.defaultShippingMethod?.id,
+  code: coupon?.code ?? null,
+  receiverId: receiver?.id,
+  instalmentMethodId: planId ?? 0,
+  useBalance: false,
+  paymentMethodId: info.defaultPaymentMethod?.id,
+  memo,
+});

@@ -1,23 +1,22 @@
 import {
-  onNextMember,
   receiverIn,
-  recordsOf,
+  useCurrentUserLogin,
+  useMemberState,
   useOwnPlace,
+  useRetry,
   useSending,
   type ApiEnvelope,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import { dispatchReceiverList } from "../../../store/actions/address";
 import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
 import type { CheckoutInfo } from "../../../store/orderRecords";
 import { useNewLogin } from "../../../visit/useNewLogin";
 import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
+import { readAddressBook } from "../address/addressBook";
 import { choicesOf, type CheckoutChoices } from "./choices";
 import { orderOf } from "./purchase";
-
-const readBook = () => legacyStore.dispatch(dispatchReceiverList());
 
 /**
  * What the server offers, and what the member chooses of it. The choices outlive each new reading, and
@@ -28,7 +27,7 @@ export function useCheckout(purchase: SkuOrder | undefined) {
   /** An order that was on its way as the page opened may have left nothing for this one. */
   const [followsOrder] = useState(useSending(orderOf(purchase)));
 
-  /** The server's last answer; another reading may be under way as an order leaves. */
+  /** The server's last answer. */
   const newest = useRef<ApiEnvelope<CheckoutInfo | undefined>>(undefined);
   const { data, failed, retry, refresh } = useVisitData(async () => {
     const reply = await legacyStore.dispatch(dispatchSettle(purchase));
@@ -37,35 +36,37 @@ export function useCheckout(purchase: SkuOrder | undefined) {
     return acceptedPayload(reply);
   });
 
-  const [choices, setChoices] = useState<CheckoutChoices>();
-  if (data && data !== choices?.info) setChoices(choicesOf(data, choices));
-  useEffect(() => onNextMember(() => setChoices(undefined)), []);
+  const [choices, setChoices, isUnknown] = useMemberState<CheckoutChoices | undefined>(undefined);
+  if (data && !isUnknown && data !== choices?.info) setChoices(choicesOf(data, choices));
+  const askWho = useRetry(useCurrentUserLogin());
+  const onRetry = isUnknown ? askWho : undefined;
 
   const change = (part: Partial<CheckoutChoices>) =>
     setChoices((now) => now && { ...now, ...part });
 
-  const takeBook = ({ code, payload }: Awaited<ReturnType<typeof readBook>>) => {
-    if (code !== 0) return;
-    const book = recordsOf(payload?.content);
-    setChoices((now) => now && { ...now, receiver: receiverIn(book, now.receiver) });
+  /** The address book as it is now, and for the page the chosen address in it. */
+  const readBook = async () => {
+    const book = await readAddressBook();
+    if (book) setChoices((now) => now && { ...now, receiver: receiverIn(book, now.receiver) });
+    return book;
   };
-  // The request layer has told the person what failed on its way.
-  const checkReceiver = () => readBook().then(takeBook, () => undefined);
-  const start = useEffectEvent(checkReceiver);
+  const start = useEffectEvent(readBook);
   useEffect(() => void start(), []);
-  useNewLogin(() => void checkReceiver());
+  useNewLogin(() => void readBook());
 
-  const visit = {
-    /** The server's newest answer, for the page as well; nothing where it got lost. */
-    readAnew: async () => {
-      const former = newest.current;
-      await refresh();
-      return newest.current === former ? undefined : newest.current;
-    },
-    newest: () => newest.current?.payload ?? {},
-    checkReceiver,
+  /** The server's answer of this moment, for the page as well; nothing where it got lost. */
+  const readAnew = async () => {
+    const former = newest.current;
+    await refresh();
+    return newest.current === former ? undefined : newest.current;
   };
-  return { choices: data && choices, change, failed, retry, visit };
+
+  return {
+    choices: data && choices,
+    change,
+    onRetry: failed ? retry : onRetry,
+    visit: { readAnew, readBook },
+  };
 }
 
 export type CheckoutVisit = ReturnType<typeof useCheckout>["visit"];

@@ -1,4 +1,4 @@
-import { inTime, stillMember } from "lib-native";
+import { addToast, inTime, ownText, stillMember } from "lib-native";
 import { useRef, useState } from "react";
 
 import type { CouponCode, CouponPrice } from "../../../store/orderRecords";
@@ -36,20 +36,25 @@ export function useCoupon(ask: AskPrice, take: (coupon: CouponCode) => void) {
   const check = async (coupon: CouponCode, ...planIds: Id[]): Promise<boolean> => {
     const number = ++newest.current;
     const isThere = stillMember();
-    setChecking(true);
-    let price: CouponPrice | undefined;
-    for (const planId of planIds) {
-      // The request layer has told the person what failed on its way.
-      price = await inTime(patience, ask(coupon, planId)).catch(() => undefined);
-      if (number !== newest.current) return false;
-      // After a logout the next question would lead to the login page.
-      if (!isThere()) {
-        voidChecks();
-        return false;
+    // After a logout the next question would lead to the login page.
+    const isWanted = () => number === newest.current && isThere();
+    const askAll = async () => {
+      let price: CouponPrice | undefined;
+      for (const planId of planIds) {
+        // The request layer has told the person what failed on its way.
+        price = isWanted() ? await ask(coupon, planId).catch(() => undefined) : undefined;
       }
-    }
-    setChecking(false);
-    if (!price) return false;
+      return price;
+    };
+
+    setChecking(true);
+    const price = await inTime(patience, askAll()).catch(() => {
+      if (isWanted()) addToast(ownText("loadFailed"));
+    });
+    if (number !== newest.current) return false;
+    const isGood = !!price && isThere();
+    voidChecks();
+    if (!isGood) return false;
     setApplied(worthOf(coupon, planIds.at(-1), price));
     take(coupon);
     return true;
