@@ -8,7 +8,10 @@ import { forgetRequests, logIn, order, say, sentRequests } from "../../../../tes
 import { legacyStore } from "../../../store/legacyStore";
 import { flushCardList } from "./cardQueries";
 
-const open = async (mobile: string, route: "CardListPage" | "CardBuyPage" | "ReceiveCard") => {
+const open = async (
+  mobile: string,
+  route: "CardListPage" | "CardBuyPage" | "ReceiveCard" | "BonusRedemption",
+) => {
   await logIn(mobile, "lumora");
   await drawApp();
   await act(async () => navigate(route));
@@ -27,7 +30,8 @@ beforeEach(async () => {
 
 test("the bonus buys a card once, also before its sum has come; one that costs more stays", async () => {
   await order({ request: "GET /api/member/cashcollectionInfo", delay: 1500 });
-  await open("0851400001", "CardListPage");
+  await open("0851400001", "BonusRedemption");
+  await act(async () => navigate("CardListPage"));
   await screen.findByText("ส่วนลดครั้งถัดไปสำหรับการถอนเงิน: 20 บาท");
   await press("แลกด้วยโบนัสชวนเพื่อน");
   await press("ดำเนินการต่อ");
@@ -36,6 +40,8 @@ test("the bonus buys a card once, also before its sum has come; one that costs m
   await screen.findByText("แลกสำเร็จ");
   await screen.findByText("วิธีที่ได้รับ: แลกด้วยค่าคอมมิชชั่น");
   expect(await bodies("POST /api/card/exchange")).toEqual([{ cardType: "MONTH" }]);
+  // On the page beneath, too.
+  await screen.findByText("251฿", { includeHiddenElements: true });
 
   await press("แลกด้วยโบนัสชวนเพื่อน");
   await choose("บัตรรายครึ่งปี");
@@ -81,8 +87,9 @@ test("whoever gets no cards at first can ask again, and keeps them through a lat
 });
 
 test("a card is bought once, with the slip that is shown, and is then approved", async () => {
-  await open("0851400002", "CardBuyPage");
+  await open("0851600002", "CardBuyPage");
   await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 99 บาทเท่านั้น");
+  await choose("บัตรรายครึ่งปี");
   await press("ตกลง");
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
   await press("อัลบั้ม");
@@ -91,10 +98,10 @@ test("a card is bought once, with the slip that is shown, and is then approved",
   await pressTwice("ตกลง");
   await route("Mine");
   expect(await bodies("POST /api/card/addCardApply")).toEqual([
-    { photoPath: expect.stringMatching(/\/files\//), cardTypeValue: "30", cardType: "MONTH" },
+    { photoPath: expect.stringMatching(/\/files\//), cardTypeValue: "180", cardType: "HAIFYEAR" },
   ]);
 
-  await say("accept 0851400002");
+  await say("accept 0851600002");
   await act(async () => navigate("CardBuyRecordPage"));
   await screen.findByText("ผ่านการตรวจสอบ");
 });
