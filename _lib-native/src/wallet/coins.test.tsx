@@ -97,6 +97,9 @@ test("whoever hands in a slip after their login has run out comes to the login p
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
   await act(async () => goBack());
   screen.getByLabelText("ดูรูปภาพ");
+  // The next member must not be paid for this one's transfer.
+  await act(() => logIn());
+  expect(screen.queryByLabelText("ดูรูปภาพ")).toBeNull();
 });
 
 const scrollTo = (distanceFromEnd: number) =>
