@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { httpGet, httpPost, navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
@@ -48,15 +48,17 @@ test.each([
 
     await press(submit);
     await fill({ กรุณาใส่รหัสยืนยัน: "123456" });
+    await press("ตกลง");
+    await screen.findByText(/^รหัสยืนยันไม่ถูกต้อง/);
     await changeTo("4050000003");
     await press("ตกลง");
     await screen.findByText("4050000003");
     screen.getByText(/^ข้อมูลผู้รับเปลี่ยนไป/);
-    expect(await sentRequests(`POST ${withdrawal}`)).toEqual([]);
+    await waitFor(() => expect(screen.queryByLabelText("กรุณาใส่รหัสยืนยัน")).toBeNull());
+    expect(await sentRequests(`POST ${withdrawal}`)).toHaveLength(1);
 
     await press(submit);
-    await screen.findByDisplayValue("123456");
     await press("ตกลง");
-    await screen.findByText(/^รหัสยืนยันไม่ถูกต้อง/);
+    await waitFor(async () => expect(await sentRequests(`POST ${withdrawal}`)).toHaveLength(2));
   },
 );

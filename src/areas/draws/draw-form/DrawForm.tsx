@@ -64,6 +64,8 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
   const [visible, setVisible] = useState(false);
   /** What the sheet was opened with. */
   const [asked, setAsked] = useState<WithdrawalPageInfo>();
+  /** What the sheet covers: the account as it was then. */
+  const [account, setAccount] = useState<unknown>();
   const [captcha, setCaptcha] = useState("");
   const [phoneCaptchaId, setPhoneCaptchaId] = useState("");
   const [codeNum, startCountdown] = useCountdown(1);
@@ -97,6 +99,7 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
     // A last tap may still land here while the next screen is on its way.
     if (obstacle || !now || !navigation.isFocused()) return;
     setAsked(now);
+    setAccount(accountOf(now.withdrawBankCard));
     setVisible(true);
   };
 
@@ -140,11 +143,10 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
       navigate("WithSuccessPage", { showShare: "showShare", recordId: payload ?? undefined }),
   }));
   useBackOrNewDay(reload, drawing);
-  const open = visible ? asked : undefined;
   const close = () => setVisible(false);
-  useOpenQuestion(open && feesOf(open), feesOf(terms), close);
+  useOpenQuestion(visible && asked ? feesOf(asked) : undefined, feesOf(terms), close);
   useOpenQuestion(
-    open && accountOf(open.withdrawBankCard),
+    visible ? account : undefined,
     accountOf(terms.withdrawBankCard),
     close,
     "receiverChanged",

@@ -104,7 +104,9 @@ function Form({ card, info, refresh, ...due }: FormProps) {
   const [form, setForm] = useState<WithdrawalForm>({ amount: "" });
   const [sheet, setSheet] = useState(false);
   /** What the sheet was opened with. */
-  const [asked, setAsked] = useState<Terms>();
+  const [asked, setAsked] = useState<CashCollectionInfo>();
+  /** What the sheet covers: the account as it was then. */
+  const [account, setAccount] = useState<unknown>();
   const [captcha, setCaptcha] = useState("");
   const [phoneCaptchaId, setPhoneCaptchaId] = useState("");
   const [left, startCountdown] = useCountdown(1);
@@ -145,10 +147,9 @@ function Form({ card, info, refresh, ...due }: FormProps) {
     done: () => message("3BiRXc"),
     next: () => navigate("WithSuccessPage"),
   }));
-  const open = sheet ? asked : undefined;
   const close = () => setSheet(false);
-  useOpenQuestion(open && feesOf(open.info), feesOf(info), close);
-  useOpenQuestion(open && accountOf(open.card), accountOf(card), close, "receiverChanged");
+  useOpenQuestion(sheet && asked ? feesOf(asked) : undefined, feesOf(info), close);
+  useOpenQuestion(sheet ? account : undefined, accountOf(card), close, "receiverChanged");
 
   const submit = () => {
     if (captcha.length !== 6) addToast(strings("login_forget_codeconfirm"));
@@ -159,7 +160,8 @@ function Form({ card, info, refresh, ...due }: FormProps) {
     const now = sums.payable ? await due.askNow() : { info };
     if (!now || !navigation.isFocused()) return;
     if (!sumsOf(form, now.info).payable) return addToast(strings("withdraw_amount_tip"));
-    setAsked(now);
+    setAsked(now.info);
+    setAccount(accountOf(now.card));
     setSheet(true);
   };
 
