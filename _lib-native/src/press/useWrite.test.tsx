@@ -149,14 +149,14 @@ test("a write begun before the record is there is the first member's under the s
   await page.press();
   const after = jest.fn();
   await comes(1);
-  expect(page.isSending()).toBe(true);
+  await waitFor(() => expect(page.isSending()).toBe(true));
   await page.press();
   expect(answers).toHaveLength(1);
   afterWrites(after);
   // They log out and in again.
   startTokenGeneration();
   await comes(1);
-  expect(page.isSending()).toBe(true);
+  await waitFor(() => expect(page.isSending()).toBe(true));
   await answer(0, ({ give }) => give({ code: 0, payload: null }));
   expect(write.next).toHaveBeenCalledTimes(1);
   expect(after).toHaveBeenCalledTimes(1);
@@ -169,7 +169,7 @@ test("a write begun before the record is there is nobody's under another login",
   await page.press();
   startTokenGeneration();
   await comes(1);
-  expect(page.isSending()).toBe(false);
+  await waitFor(() => expect(page.isSending()).toBe(false));
   expect(afterWrites(jest.fn())).toBeUndefined();
   await answer(0, ({ give }) => give({ code: 0, payload: null }));
   expect(cells.get(toastAtom)).toEqual([]);
