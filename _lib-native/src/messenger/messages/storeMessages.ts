@@ -92,6 +92,14 @@ function storeMessage(database: Store, row: Message): boolean {
   return database.insert("Message", row);
 }
 
+const originOf = ({ id, fromId }: Pick<Message, "id" | "fromId">) => `${id} ${fromId}`;
+
+/** Those of a batch that were delivered before, by one query for all. */
+function deliveredOf(database: Store, received: ReceivedMessage[]): Set<string> {
+  const filter = { id: { in: received.map(({ row }) => row.id) }, serverId: { not: null } };
+  return new Set(database.find("Message", filter, { only: ["id", "fromId"] }).map(originOf));
+}
+
 /** A notice in a chat. The server forgets it once the phone has it. */
 export const isChatNotice = ({ message, row }: ReceivedMessage) =>
   message.channelType !== "S" && row.contentType === MESSAGE_CATE_S;
@@ -115,11 +123,17 @@ export function storeMessages(database: Store, received: ReceivedMessage[]): Sto
     const chats = chatsOf(database, received);
     const changed = new Set<Chat>();
     let isKnown = true;
+    // Where one copy comes, more of them follow.
+    let delivered: Set<string> | undefined;
 
     for (const one of received) {
       const { message, row } = one;
       if (message.fromId === SYSTEM_SENDER && isOutdated(row)) continue;
-      if (!storeMessage(database, row)) continue;
+      if (delivered?.has(originOf(row))) continue;
+      if (!storeMessage(database, row)) {
+        delivered ??= deliveredOf(database, received);
+        continue;
+      }
       isKnown = false;
       if (row.deleted) continue;
       for (const chat of chats.get(row.channel) ?? []) {
