@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, httpPost, navigate, startTokenGeneration } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press } from "../../../../test/form";
+import { answer, press } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { watchAnswers } from "../../../../test/watchAnswers";
 import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
@@ -38,7 +38,9 @@ beforeEach(async () => {
   await drawApp();
 });
 
-test("the slip that is shown is sent once, with the coins that were ticked", async () => {
+test("the slip that is shown is sent once, for the sum that is shown, with the coins that were ticked", async () => {
+  const former = { code: 0, payload: { points: 120, nonAmountTotal: 99 } };
+  await order({ request: "GET /api/order/point_amount", reply: former });
   const sn = await openUpload();
   await press("ยืนยัน");
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
@@ -48,11 +50,13 @@ test("the slip that is shown is sent once, with the coins that were ticked", asy
     { field: "file", name: "photo.jpeg", type: "image/jpeg" },
   ]);
   await waitFor(() => expect(screen.getByRole("button", { name: "ยืนยัน" })).toBeEnabled());
+  await press("ยืนยัน");
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  expect(await proofs()).toEqual([]);
   fireEvent.press(screen.getByRole("checkbox", { name: "ยอดหักด้วย Velko: -120฿" }));
   await screen.findByText("12,522฿");
   await order({ request: "POST /api/order/paymentAuth", delay: 100 });
-  await press("ยืนยัน");
-  await press("ยืนยัน");
+  await answer("ยืนยัน", 2);
   await waitFor(() => expect(openRoute()?.name).toBe("OrderResultPage"));
   expect(await proofs()).toEqual([
     {
