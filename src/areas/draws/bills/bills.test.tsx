@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, httpGet, navigate, navigatePath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { press, pressTwice } from "../../../../test/form";
+import { answer, press } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
 
@@ -50,6 +50,8 @@ test("the slip goes to the month that is shown, once, whatever the tabs have ask
   await pressTab(nextMonth);
   await screen.findByText("คำร้องผิดปกติ");
   screen.getByText("ยอดคงค้าง(฿)");
+  const former = { code: 0, payload: { nonAmountTotal: 99 } };
+  await order({ request: "GET /api/bill/point_amount", reply: former });
   await press(upload);
   await onRoute("BillRepaymentUpload");
 
@@ -57,9 +59,12 @@ test("the slip goes to the month that is shown, once, whatever the tabs have ask
   await screen.findByRole("button", { name: "อัลบั้ม" });
   await press("อัลบั้ม");
   await waitFor(async () => expect(await sentRequests("POST /api/file/upload")).toHaveLength(1));
+  await press("ตกลง");
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  expect(await sentRequests("POST /api/bill/paymentAuth")).toEqual([]);
   // The proof counts, also when the bill does not come anew.
   await order({ request: "GET /api/bill/index", status: 500 });
-  await pressTwice("ตกลง");
+  await answer("ตกลง", 2);
   await screen.findByText(/^อัปโหลดสลิปแล้ว กรุณารอการตรวจสอบ/);
   expect((await sentRequests("POST /api/bill/paymentAuth")).map(({ body }) => body)).toEqual([
     {
