@@ -99,7 +99,7 @@ test("whoever picks a slip after their login has run out comes to the login page
   await screen.findByRole("radio", { name: "40฿ คูปอง 50 บาท", checked: true });
 });
 
-test("nobody pays by the account and the prices of a former visit", async () => {
+test("nobody pays by the account and the prices of a former visit, nor by prices that they have yet to see", async () => {
   await open("0851900002");
   await screen.findByRole("radio", { name: "40฿ คูปอง 50 บาท" });
   await act(async () => goBack());
@@ -110,5 +110,12 @@ test("nobody pays by the account and the prices of a former visit", async () => 
   await screen.findByRole("button", { name: "ลองอีกครั้ง" });
   expect(screen.queryByRole("radio")).toBeNull();
   await press("ลองอีกครั้ง");
-  await screen.findByRole("radio", { name: "40฿ คูปอง 50 บาท" });
+  await choose("40฿ คูปอง 50 บาท");
+  await chooseSlip("slip.jpg");
+  await order({ request: told, reply: { code: 0, payload: {} } });
+  const dearer = { buyCouponConfigVos: [{ id: 1, amount: 45 }] };
+  await order({ request: `GET ${info}`, reply: { code: 0, payload: dearer } });
+  await press("ยืนยัน");
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  expect(await purchases()).toEqual([]);
 });
