@@ -107,13 +107,13 @@ interface Press {
   names: string[];
   /** Whether whoever has pressed still looks at the page. */
   isInFront: () => boolean;
+  /** What has been said about it last. */
+  told?: string;
 }
 
 /** Returns nothing where nothing was sent, or where its member has left. */
-async function run<Payload>(
-  write: Write<Payload>,
-  { owner, names, isInFront }: Press,
-): Promise<Outcome | undefined> {
+async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcome | undefined> {
+  const { owner, names, isInFront } = press;
   const isThere = () => isStillHere(owner);
   const { changes, records, done, next, refused } = write;
   const refresh = (outcome: Outcome) =>
@@ -124,7 +124,16 @@ async function run<Payload>(
     if (text) addOutcomeToast(text);
   };
   const toasts = cells.get(toastCountAtom);
-  const claim = () => claimToast(names, toasts);
+  const claim = () => {
+    press.told = claimToast(names, toasts) ?? press.told;
+  };
+  /** Another write may speak in the next moment. */
+  const say = (step: () => unknown) =>
+    follow(() => {
+      const rest = step();
+      claim();
+      return rest;
+    });
 
   try {
     if (write.prepare && !(await write.prepare())) return undefined;
@@ -162,7 +171,7 @@ async function run<Payload>(
   const outcome = outcomeOf(reply);
   const refreshed = refresh(outcome);
   if (outcome === "refused") {
-    if (refused) await refreshAll(follow(() => refused(reply)));
+    if (refused) await refreshAll(say(() => refused(reply)));
     else if (reply.code !== -2) tell(reply.message);
     claim();
     return outcome;
@@ -170,8 +179,7 @@ async function run<Payload>(
   await follow(write.spent);
   if (write.waits) await refreshed;
   if (!(await isThere())) return undefined;
-  if (next && isInFront()) await follow(() => next(reply));
-  else await follow(() => tell(done(reply)));
+  await say(() => (next && isInFront() ? next(reply) : tell(done(reply))));
   claim();
   return outcome;
 }
@@ -187,11 +195,12 @@ export function useSending(about: string): boolean {
  * The one way to send what orders, pays, draws, moves coins, claims or publishes. `about` says what is
  * done to what, as the member has chosen it, without what is new at each try. The write outlives its page:
  * while it runs, `sending` is true on every page with the same `about`, and a press there sends nothing.
+ * The press gives what has been said about it in the end.
  */
 export function useWrite<Args extends unknown[], Payload>(
   about: string,
   write: (...args: Args) => Write<Payload>,
-): [send: (...args: Args) => Promise<void>, sending: boolean] {
+): [send: (...args: Args) => Promise<string | undefined>, sending: boolean] {
   const isOpen = useStillOpen();
   const navigation = useContext(NavigationContext);
   const form = useId();
@@ -208,9 +217,9 @@ export function useWrite<Args extends unknown[], Payload>(
       const age = Math.abs(Date.now() - state.submittedAt);
       return state.status === "pending" || (state.data === "lost" && age < doubleTap);
     });
-    if (isSecondTap) return;
+    if (isSecondTap) return undefined;
     const owner = ownerNow();
-    const press = { owner, names: [about, form], isInFront };
+    const press: Press = { owner, names: [about, form], isInFront };
     await cache
       .build(defaultQueryClient, {
         mutationKey: same.mutationKey,
@@ -218,6 +227,7 @@ export function useWrite<Args extends unknown[], Payload>(
         mutationFn: () => run(write(...args), press),
       })
       .execute(undefined);
+    return press.told;
   };
   return [send, sending];
 }

@@ -31,10 +31,15 @@ export function dropToasts(...texts: string[]): void {
 /** What the newest toast speaks of: the write, and the form that has sent it. */
 let subject: { names: string[]; count: number } | undefined;
 
-/** Whatever has been said since there were so many toasts is about this write, unless another one has said it. */
-export function claimToast(names: string[], since: number): void {
+/**
+ * Whatever has been said since there were so many toasts is about this write, unless another one has said
+ * it. Gives the write's own words.
+ */
+export function claimToast(names: string[], since: number): string | undefined {
   const count = cells.get(toastCountAtom);
   if (count > since && subject?.count !== count) subject = { names, count };
+  const isOwn = subject?.count === count && subject.names === names;
+  return isOwn ? cells.get(toastAtom)[0] : undefined;
 }
 
 /** For a new try: takes away all but what another write has said. */

@@ -21,7 +21,7 @@ export interface Draw {
   tookPlace: boolean;
   /** From the confirmation until the result is closed, or the draw has failed. */
   isBusy: boolean;
-  start: (payment: DrawPayment) => Promise<void>;
+  start: (payment: DrawPayment) => Promise<unknown>;
   close: () => void;
 }
 
