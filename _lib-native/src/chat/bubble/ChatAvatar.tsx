@@ -1,7 +1,7 @@
 import { Pressable } from "react-native";
 import { Avatar, useTheme } from "react-native-paper";
 
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
+import { RosterPicture } from "../../components/RosterPicture";
 import { useNabriId } from "../../messenger/connection/mqttData";
 import type { Roster } from "../../messenger/database/rows";
 import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
@@ -25,7 +25,8 @@ export function ChatAvatar({ roster }: { roster: Roster }) {
   if (type === "G") {
     return <Avatar.Icon size={SIZE} icon="account-group" color={colors.surface} />;
   }
-  if (!avatar) return <Avatar.Text size={SIZE} label={getFirstCompleteChar(title)} />;
+  const picture = <RosterPicture size={SIZE} avatar={avatar} name={title} />;
+  if (!avatar) return picture;
   return (
     <Pressable
       accessibilityRole="button"
@@ -33,11 +34,7 @@ export function ChatAvatar({ roster }: { roster: Roster }) {
       disabled={rosterId === ownId}
       onPress={() => navigate("ChatFriendInfo", { friendUserId: rosterId })}
     >
-      <Avatar.Image
-        size={SIZE}
-        source={{ uri: avatar }}
-        style={{ backgroundColor: colors.surfaceVariant }}
-      />
+      {picture}
     </Pressable>
   );
 }

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Avatar, Badge, List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { RosterPicture } from "../../components/RosterPicture";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { message } from "../../i18n/texts";
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import { getLastMessageTitle } from "../../messenger/body/lastMessageTitle";
 import { getNabriId } from "../../messenger/connection/mqttData";
 import { sendPacket } from "../../messenger/connection/publish";
@@ -68,7 +68,11 @@ export function RosterItem({ roster }: { roster: Roster }) {
         // The row is read as its chat; the way to the person stands in the chat, too.
         <Pressable accessible={false} tabIndex={-1} onPress={() => openPerson(roster)}>
           <View aria-hidden importantForAccessibility="no-hide-descendants">
-            <ListAvatar roster={roster} />
+            {type === "G" ? (
+              <Avatar.Icon size={SIZE} icon="account-group" />
+            ) : (
+              <RosterPicture size={SIZE} avatar={roster.avatar} name={getRosterTitle(roster)} />
+            )}
           </View>
           {newMessageCount !== 0 && (
             <Badge size={16} style={styles.badge}>
@@ -86,24 +90,10 @@ export function RosterItem({ roster }: { roster: Roster }) {
   );
 }
 
-function ListAvatar({ roster }: { roster: Roster }) {
-  const { colors } = useTheme();
-  if (roster.type === "G") return <Avatar.Icon size={SIZE} icon="account-group" />;
-  if (!roster.avatar) {
-    return <Avatar.Text size={SIZE} label={getFirstCompleteChar(getRosterTitle(roster))} />;
-  }
-  return (
-    <View style={{ borderRadius: SIZE / 2, backgroundColor: colors.surfaceVariant }}>
-      <Avatar.Image size={SIZE} source={{ uri: roster.avatar }} style={styles.clear} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { paddingLeft: 16, paddingRight: 16, paddingVertical: 8 },
   firstLine: { flexDirection: "row", alignItems: "baseline", gap: 8 },
   name: { flex: 1 },
   // Left to itself, its text is half as high as the badge.
   badge: { position: "absolute", top: -2, right: -4, fontSize: 10, fontWeight: "600" },
-  clear: { backgroundColor: "transparent" },
 });

@@ -2,10 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Line } from "../../components/Line";
+import { RosterPicture } from "../../components/RosterPicture";
 import { message } from "../../i18n/texts";
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
-import { RosterPicture } from "../kinds/RosterPicture";
 import { substrText } from "../kinds/shorten";
 import { useRefreshedRoster } from "../useRefreshedRoster";
 
@@ -19,7 +18,7 @@ export function RosterViewBusinessCard({ rosterId }: { rosterId?: string }) {
     <View style={[styles.card, { backgroundColor: colors.secondaryContainer }]}>
       {roster && (
         <View style={styles.person}>
-          <RosterPicture size={30} avatar={roster.avatar} label={getFirstCompleteChar(title)} />
+          <RosterPicture size={30} avatar={roster.avatar} name={title} />
           <Text variant="titleMedium" numberOfLines={1} style={styles.name}>
             {substrText(title, 28)}
           </Text>

@@ -4,10 +4,10 @@ import { createElement, useState, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon, Text, useTheme } from "react-native-paper";
 
+import { RosterPicture } from "../../components/RosterPicture";
 import { Spinner } from "../../components/Spinner";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message } from "../../i18n/texts";
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import { ofKind, type MessageKind } from "../../messenger/body/kinds";
 import type { Roster } from "../../messenger/database/rows";
 import { DatabaseWrapper } from "../../messenger/lifecycle/DatabaseWrapper";
@@ -16,7 +16,6 @@ import { useRosterFilterList } from "../../messenger/rosters/rosterQueries";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
-import { RosterPicture } from "../kinds/RosterPicture";
 import { substrText } from "../kinds/shorten";
 import { PeopleList } from "../people/PeopleList";
 import { PersonRow } from "../people/PersonRow";
@@ -110,7 +109,7 @@ function TransferRoster() {
               key={chat.id}
               size={34}
               avatar={chat.avatar}
-              label={getFirstCompleteChar(getRosterTitle(chat))}
+              name={getRosterTitle(chat)}
             />
           ))}
         </View>

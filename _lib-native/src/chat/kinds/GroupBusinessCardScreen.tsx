@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { Line } from "../../components/Line";
+import { RosterPicture } from "../../components/RosterPicture";
 import { message as text } from "../../i18n/texts";
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import type { Roster } from "../../messenger/database/rows";
 import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
@@ -11,7 +11,6 @@ import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { navigate } from "../../navigation/navigationRef";
 import { useBubbleContextMenu } from "../bubble/useBubbleContextMenu";
 import { useChatDialogRosterContext } from "../conversation/chatDialogRoster";
-import { RosterPicture } from "./RosterPicture";
 import { substrText } from "./shorten";
 
 interface GroupBusinessCardProps {
@@ -28,7 +27,7 @@ export function GroupBusinessCardScreen(props: GroupBusinessCardProps) {
   const id = message?.groupCard;
   const shown = useRosterItemByRosterId(id, "G", !!id).data ?? group;
   const subject = shown?.subject;
-  const label = shown?.type === "P" ? getRosterTitle(shown) : substrText(subject, 20);
+  const name = shown?.type === "P" ? getRosterTitle(shown) : substrText(subject, 20);
 
   return (
     <Pressable
@@ -44,7 +43,7 @@ export function GroupBusinessCardScreen(props: GroupBusinessCardProps) {
       }
       onLongPress={onLongPress}
     >
-      <RosterPicture size={34} avatar={shown?.avatar} label={getFirstCompleteChar(label)} />
+      <RosterPicture size={34} avatar={shown?.avatar} name={name} />
       <View style={styles.texts}>
         <Text style={styles.text}>{text("h76dja")}</Text>
         <Text style={[styles.text, styles.small]}>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { Avatar, Icon, List, useTheme, type MD3Theme } from "react-native-paper";
+import { Icon, List, useTheme, type MD3Theme } from "react-native-paper";
 
 import { ChoiceMark } from "../../components/ChoiceMark";
+import { RosterPicture } from "../../components/RosterPicture";
 import { message } from "../../i18n/texts";
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
 import type { GroupMembership, Roster } from "../../messenger/database/rows";
 import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
 import { getRosterQueryTitle, getRosterTitle } from "../../messenger/rosters/rosterTitle";
@@ -49,15 +49,7 @@ export function MemberItem(props: MemberItemProps) {
         person && (
           <View style={styles.left} aria-hidden>
             {hasCheckBox && <ChoiceMark box checked={isTicked} />}
-            {person.avatar ? (
-              <Avatar.Image
-                size={SIZE}
-                source={{ uri: person.avatar }}
-                style={{ backgroundColor: colors.surfaceVariant }}
-              />
-            ) : (
-              <Avatar.Text size={SIZE} label={getFirstCompleteChar(getRosterTitle(person))} />
-            )}
+            <RosterPicture size={SIZE} avatar={person.avatar} name={getRosterTitle(person)} />
           </View>
         )
       }

@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { List } from "react-native-paper";
 
 import { ChoiceMark } from "../../components/ChoiceMark";
-import { getFirstCompleteChar } from "../../messenger/body/firstCompleteChar";
-import { RosterPicture } from "../kinds/RosterPicture";
+import { RosterPicture } from "../../components/RosterPicture";
 
 const SIZE = 54;
 
@@ -43,9 +42,7 @@ export function PersonRow(props: PersonRowProps) {
       left={() => (
         <View style={styles.left} aria-hidden>
           {hasBox && <ChoiceMark box checked={ticked} />}
-          {name !== undefined && (
-            <RosterPicture size={SIZE} avatar={avatar} label={getFirstCompleteChar(name)} />
-          )}
+          {name !== undefined && <RosterPicture size={SIZE} avatar={avatar} name={name} />}
         </View>
       )}
     />

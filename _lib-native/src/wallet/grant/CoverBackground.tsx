@@ -7,12 +7,12 @@ import {
   type ImageSourcePropType,
 } from "react-native";
 
+import { RosterPicture } from "../../components/RosterPicture";
 import { Spinner } from "../../components/Spinner";
 import { message as textOf } from "../../i18n/texts";
 import { getScale } from "../../media/fitImage";
 import type { Roster } from "../../messenger/database/rows";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
-import { RosterAvatar } from "../RosterAvatar";
 
 interface CoverBackgroundProps {
   sourceImage?: ImageSourcePropType;
@@ -41,7 +41,7 @@ export function CoverBackground(props: CoverBackgroundProps) {
     <View style={styles.cover}>
       <Image source={sourceImage} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.from}>
-        <RosterAvatar roster={roster} size={scaled(20)} />
+        <RosterPicture size={scaled(20)} avatar={roster?.avatar} name={getRosterTitle(roster)} />
         <PlainText numberOfLines={1} style={[styles.text, styles.name]}>
           {getRosterTitle(roster)} {textOf("QMC1EQ")}
         </PlainText>

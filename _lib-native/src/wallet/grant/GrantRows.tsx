@@ -3,11 +3,11 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { RosterPicture } from "../../components/RosterPicture";
 import { message } from "../../i18n/texts";
 import { getNativeImages } from "../../images/nativeImages";
 import type { GroupMembership, Roster } from "../../messenger/database/rows";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
-import { RosterAvatar } from "../RosterAvatar";
 
 interface AmountRowProps {
   label: string;
@@ -82,7 +82,7 @@ export function ReceiverName(props: { receiver: Roster; members?: GroupMembershi
 
   return (
     <View style={styles.receiver}>
-      <RosterAvatar roster={receiver} size={24} />
+      <RosterPicture size={24} avatar={receiver.avatar} name={getRosterTitle(receiver)} />
       <Text variant="bodyLarge" numberOfLines={1} style={styles.name}>
         {member?.groupNick || getRosterTitle(receiver)}
       </Text>

@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Line } from "../../components/Line";
 import { LoadingPage } from "../../components/LoadingPage";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
+import { RosterPicture } from "../../components/RosterPicture";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message } from "../../i18n/texts";
 import { recordsOf } from "../../json/parseJson";
@@ -22,7 +23,6 @@ import {
   type ChatWalletPayload,
   type ChatWalletRecord,
 } from "../redPacketRequests";
-import { RosterAvatar } from "../RosterAvatar";
 import { recordLine } from "./recordLine";
 import { usePacketListsButton } from "./usePacketListsButton";
 
@@ -76,7 +76,7 @@ function Records({ packet }: { packet: ChatWalletPayload }) {
       </Text>
       <View style={styles.head}>
         <View style={styles.from}>
-          <RosterAvatar roster={sender} size={28} />
+          <RosterPicture size={28} avatar={sender?.avatar} name={getRosterTitle(sender)} />
           <Text variant="titleMedium" style={styles.shrink}>
             {getRosterTitle(sender)} {message("QMC1EQ")}
           </Text>
@@ -105,7 +105,7 @@ function WalletReceive({ record }: { record: ChatWalletRecord }) {
 
   return (
     <View style={styles.row}>
-      <RosterAvatar roster={receiver} size={40} />
+      <RosterPicture size={40} avatar={receiver?.avatar} name={getRosterTitle(receiver)} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text variant="titleMedium" numberOfLines={1} style={styles.name}>

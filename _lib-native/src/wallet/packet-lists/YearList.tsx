@@ -4,6 +4,7 @@ import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Line } from "../../components/Line";
+import { RosterPicture } from "../../components/RosterPicture";
 import { Spinner } from "../../components/Spinner";
 import { useActionMenu } from "../../dialogs/useActionMenu";
 import { TryAgain } from "../../lists/TryAgain";
@@ -12,7 +13,6 @@ import { useNabriId } from "../../messenger/connection/mqttData";
 import { useRosterItemByRosterId } from "../../messenger/rosters/rosterQueries";
 import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { addAmounts } from "../../money/decimal";
-import { RosterAvatar } from "../RosterAvatar";
 import type { useYearList } from "./useYearList";
 
 interface YearListProps<Item extends object> {
@@ -59,7 +59,7 @@ export function YearList<Item extends object>(props: YearListProps<Item>) {
             <Icon source="chevron-down" size={20} color={colors.onSurfaceVariant} />
           </Pressable>
           <View style={styles.head}>
-            <RosterAvatar roster={me} size={56} />
+            <RosterPicture size={56} avatar={me?.avatar} name={getRosterTitle(me)} />
             <Text variant="bodyLarge">
               {getRosterTitle(me)} {sumText}
             </Text>

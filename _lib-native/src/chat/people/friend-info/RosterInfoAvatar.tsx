@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Avatar } from "react-native-paper";
 
+import { RosterPicture } from "../../../components/RosterPicture";
 import type { Attachment } from "../../../media/attachment";
 import { ImageFullScreen } from "../../../media/ImageFullScreen";
-import { getFirstCompleteChar } from "../../../messenger/body/firstCompleteChar";
 import type { Roster } from "../../../messenger/database/rows";
 import { getRosterTitle } from "../../../messenger/rosters/rosterTitle";
 
@@ -19,8 +19,7 @@ export function RosterInfoAvatar({ roster }: { roster: Roster }) {
       </View>
     );
   }
-  if (!avatar)
-    return <Avatar.Text size={SIZE} label={getFirstCompleteChar(getRosterTitle(roster))} />;
+  if (!avatar) return <RosterPicture size={SIZE} name={getRosterTitle(roster)} />;
 
   const attachment = {
     url: avatar,

@@ -2,21 +2,13 @@ import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  Avatar,
-  Button,
-  Icon,
-  Text,
-  TextInput,
-  TouchableRipple,
-  useTheme,
-} from "react-native-paper";
+import { Button, Icon, Text, TextInput, TouchableRipple, useTheme } from "react-native-paper";
 
 import { FormScroll } from "../../../components/FormScroll";
+import { RosterPicture } from "../../../components/RosterPicture";
 import { Spinner } from "../../../components/Spinner";
 import { RequireLogin } from "../../../guards/RequireLogin";
 import { message } from "../../../i18n/texts";
-import { getFirstCompleteChar } from "../../../messenger/body/firstCompleteChar";
 import { useConnections } from "../../../messenger/connection/connections";
 import { getNabriId, useNabriId } from "../../../messenger/connection/mqttData";
 import { publish } from "../../../messenger/connection/publish";
@@ -88,7 +80,7 @@ function Information() {
               style={[styles.image, { backgroundColor: colors.surfaceVariant }]}
             />
           ) : (
-            <Avatar.Text size={80} label={getFirstCompleteChar(getRosterTitle(own))} />
+            <RosterPicture size={80} name={getRosterTitle(own)} />
           )}
           {uploading && <Spinner size="large" style={styles.uploading} />}
         </View>
