@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 
 import { ShareSheet, type ShareSheetProps } from "./ShareSheet";
-import { SlidingSheet } from "./SlidingSheet";
+import { ShareSheetFrame } from "./ShareSheetFrame";
 
 interface NativeShareProps extends ShareSheetProps {
   /** The sheet is open while this holds. */
@@ -22,8 +22,8 @@ export function NativeShare({ visible, onClose, ...content }: NativeShareProps) 
   };
 
   return (
-    <SlidingSheet visible={visible} onClose={close}>
+    <ShareSheetFrame visible={visible} onClose={close}>
       <ShareSheet {...content} onClose={close} />
-    </SlidingSheet>
+    </ShareSheetFrame>
   );
 }

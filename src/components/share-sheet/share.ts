@@ -30,6 +30,7 @@ export async function lineShare(text: string): Promise<void> {
 export const messengerShare = async (link: string): Promise<boolean> =>
   !!link && (await openLink(`${messengerShareLink}?link=${encode(link)}`));
 
+/** The link after the shop's advertisement. */
 export async function smsShare(link: string): Promise<void> {
   const address = `sms:?body=${encode(advertisement + link)}`;
   try {

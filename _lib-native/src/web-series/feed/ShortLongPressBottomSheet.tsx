@@ -8,7 +8,7 @@ import { SheetButtonBar } from "../../shorts/sheet/SheetButtonBar";
 import { SheetDialogs } from "../../shorts/sheet/SheetDialogs";
 import { useShortActions } from "../../shorts/sheet/useShortActions";
 import { setLongPressBottomSheetVisible, useLongPressBottomSheetVisible } from "../feedCells";
-import { ScreenSheet } from "../player/ScreenSheet";
+import { FilmSheet } from "../player/FilmSheet";
 import type { WebShorts } from "../webShorts";
 
 export interface LongPressSheetProps {
@@ -28,7 +28,7 @@ export function ShortLongPressBottomSheet({ webShorts, playLocation }: LongPress
   return (
     <>
       {visible && focused && (
-        <ScreenSheet height={150} backgroundColor="#e4e0e0" onClose={close}>
+        <FilmSheet height={150} backgroundColor="#e4e0e0" onClose={close}>
           <Text variant="labelMedium" style={styles.title}>
             {message("X/wLDf")}
           </Text>
@@ -45,7 +45,7 @@ export function ShortLongPressBottomSheet({ webShorts, playLocation }: LongPress
               onPress={(action) => void actions.press(action)}
             />
           </ScrollView>
-        </ScreenSheet>
+        </FilmSheet>
       )}
       <SheetDialogs webShorts={webShorts} playLocation={playLocation} actions={actions} />
     </>

@@ -7,7 +7,7 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { openBuyEpisodes } from "../feedCells";
-import { ScreenSheet } from "../player/ScreenSheet";
+import { FilmSheet } from "../player/FilmSheet";
 import { SelectEpisodesComponent } from "../series/SelectEpisodesComponent";
 import {
   descriptionEpisodesBottomSheetAtom,
@@ -26,7 +26,7 @@ export function DescriptionAndEpisodesPopComponent({ item }: { item: WebShorts }
   if (!visible) return null;
 
   return (
-    <ScreenSheet
+    <FilmSheet
       height={Math.min(500, height * 0.85)}
       backgroundColor={colors.elevation.level2}
       onClose={descriptionEpisodesBottomSheetClose}
@@ -43,7 +43,7 @@ export function DescriptionAndEpisodesPopComponent({ item }: { item: WebShorts }
           {message(item.webSeriesCouponId ? "5Z4Uyj" : "DsJJ9i")}
         </Button>
       )}
-    </ScreenSheet>
+    </FilmSheet>
   );
 }
 

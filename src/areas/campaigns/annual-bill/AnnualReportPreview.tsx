@@ -15,8 +15,8 @@ import { SafeAreaView } from "react-native-safe-area-context";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { facebookShare, lineShare, messengerShare } from "../../../components/share-sheet/share";
+import { ShareSheetFrame } from "../../../components/share-sheet/ShareSheetFrame";
 import { ShareTargets, type ShareTarget } from "../../../components/share-sheet/ShareTargets";
-import { SlidingSheet } from "../../../components/share-sheet/SlidingSheet";
 import {
   addAnnualReportVelko,
   flushAnnualBillInfo,
@@ -95,7 +95,7 @@ export default function AnnualReportPreview() {
           </ScrollView>
         </SafeAreaView>
       </RequireLogin>
-      <SlidingSheet visible={open} onClose={() => setOpen(false)}>
+      <ShareSheetFrame visible={open} onClose={() => setOpen(false)}>
         <ShareTargets
           title={message("HhPtGa")}
           targets={targets}
@@ -104,7 +104,7 @@ export default function AnnualReportPreview() {
             void shares[target]();
           }}
         />
-      </SlidingSheet>
+      </ShareSheetFrame>
     </View>
   );
 }

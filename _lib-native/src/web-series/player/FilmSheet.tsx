@@ -5,7 +5,7 @@ import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { useToastsAboveSheet } from "../../toast/useToastsAbove";
 
-interface ScreenSheetProps {
+interface FilmSheetProps {
   height: number;
   backgroundColor: string;
   onClose: () => void;
@@ -16,7 +16,7 @@ interface ScreenSheetProps {
 const CLOSES = 40;
 
 /** Rises over the lower part of a film; a tap beside it, a pull down or the back button closes it. */
-export function ScreenSheet({ height, backgroundColor, onClose, children }: ScreenSheetProps) {
+export function FilmSheet({ height, backgroundColor, onClose, children }: FilmSheetProps) {
   const [offset] = useState(() => new Animated.Value(height));
 
   useEffect(() => {

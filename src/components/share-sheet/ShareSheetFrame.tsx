@@ -4,7 +4,7 @@ import { useEffect, useRef, useState, type ComponentProps, type ReactNode } from
 import { Animated, StyleSheet, type GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-interface SlidingSheetProps {
+interface ShareSheetFrameProps {
   /** The sheet is open while this holds. */
   visible: boolean;
   /** The host hides the sheet in it. */
@@ -21,8 +21,8 @@ const closingDistance = 40;
 const slideTo = (offset: Animated.Value, toValue: number) =>
   Animated.timing(offset, { toValue, duration: 200, useNativeDriver: true });
 
-/** Comes up at the bottom, over the screen that hosts it, and can be drawn down again. */
-export function SlidingSheet({ visible, onClose, children }: SlidingSheetProps) {
+/** Brings share targets up at the bottom, follows the finger down again, and leaves the page in use. */
+export function ShareSheetFrame({ visible, onClose, children }: ShareSheetFrameProps) {
   const { bottom } = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(height));
   /** Stays until the sheet has slid away. */
