@@ -4,10 +4,14 @@ import { getRealmData } from "../_lib-native/src/messenger/database/realmHolder"
 import type { Roster } from "../_lib-native/src/messenger/database/rows";
 import type { Store } from "../_lib-native/src/messenger/database/store";
 import { closeDatabase, openDatabase } from "../_lib-native/src/messenger/lifecycle/realmDatabase";
-import type { MqttPacket } from "../_lib-native/src/messenger/protocol/packets.generated";
+import type {
+  MemberMessageResponse,
+  MqttPacket,
+} from "../_lib-native/src/messenger/protocol/packets.generated";
 
 /** Chat id of the member whose phone this is. */
 export const self = "1000";
+export const friend = "2001";
 
 /** What the engine has published, for tests of handlers, which send through what they are given. */
 export const published: MqttPacket[] = [];
@@ -32,3 +36,19 @@ export function befriend(database: Store, rosterId: string, more: Partial<Roster
   database.upsert("Roster", { id, rosterId, type: "P", status: "A", ...more });
   return id;
 }
+
+export const now = Date.now();
+
+/** What the server tells of a friend's word. */
+export const message = (more: Partial<MemberMessageResponse> = {}): MemberMessageResponse => ({
+  serverId: newObjectId(),
+  createdTime: String(now),
+  clientId: newObjectId(),
+  fromId: friend,
+  toId: self,
+  channelId: friend,
+  channelType: "P",
+  body: JSON.stringify({ C: "T", T: "hello" }),
+  deleted: false,
+  ...more,
+});

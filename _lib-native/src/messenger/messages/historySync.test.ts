@@ -1,5 +1,5 @@
 import { Mailboxes } from "../../../../local-services/chat/mailboxes";
-import { befriend, openMessenger, self } from "../../../../test/messengerMember";
+import { befriend, friend, message, openMessenger, self } from "../../../../test/messengerMember";
 import { setMqttDataAtom } from "../connection/mqttData";
 import type { Publish } from "../connection/publish";
 import { newObjectId } from "../database/objectId";
@@ -16,7 +16,6 @@ import {
   receivedLiveMessages,
 } from "./historySync";
 
-const friend = "2001";
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 /** There and back. */
@@ -45,21 +44,14 @@ afterEach(() => jest.useRealTimers());
 function say(more: Partial<MemberMessageResponse> = {}): MemberMessageResponse {
   jest.setSystemTime(Date.now() + 5 * MINUTE);
   const place = isNewestFirst ? 1_000_000 - spoken++ : spoken++;
-  const message = {
+  const said = message({
     serverId: place.toString(16).padStart(24, "0"),
-    clientId: newObjectId(),
     createdTime: String(Date.now() - ahead),
-    fromId: friend,
-    toId: self,
-    channelId: friend,
-    channelType: "P",
-    body: JSON.stringify({ C: "T", T: "hello" }),
-    deleted: false,
     ...more,
-  };
-  if (isNewestFirst) server.of(self).unshift(message);
-  else server.of(self).push(message);
-  return message;
+  });
+  if (isNewestFirst) server.of(self).unshift(said);
+  else server.of(self).push(said);
+  return said;
 }
 const sayAll = (count: number) => Array.from({ length: count }, () => say());
 const hear = (...memberMessageResponse: MemberMessageResponse[]) =>

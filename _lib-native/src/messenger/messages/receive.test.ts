@@ -2,6 +2,9 @@ import { waitFor } from "@testing-library/react-native";
 
 import {
   befriend,
+  friend,
+  message,
+  now,
   openMessenger,
   publish,
   published,
@@ -18,21 +21,6 @@ import { saveRoster } from "../rosters/saveRoster";
 import { deleteMessages } from "./messageStorage";
 import { receivedMemberMessageResponses } from "./receiveMessages";
 
-const friend = "2001";
-const now = Date.now();
-
-const message = (more: Partial<MemberMessageResponse> = {}): MemberMessageResponse => ({
-  serverId: newObjectId(),
-  createdTime: String(now),
-  clientId: newObjectId(),
-  fromId: friend,
-  toId: self,
-  channelId: friend,
-  channelType: "P",
-  body: JSON.stringify({ C: "T", T: "hello" }),
-  deleted: false,
-  ...more,
-});
 const receive = (...memberMessageResponse: MemberMessageResponse[]) =>
   receivedMemberMessageResponses({ memberMessageResponse }, publish);
 
