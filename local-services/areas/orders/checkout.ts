@@ -157,7 +157,10 @@ export const checkout: Area = (world) => {
       const order = placeOrder(world, member, plan, body);
       if (typeof order === "string") return refuse(1, order);
       if (order.status === "PENDING_REVIEW") putUnderReview(world, member, order);
-      if (!buysNow) shopper.cart = [];
+      if (!buysNow) {
+        shopper.cart = [];
+        shopper.cartsOrdered++;
+      }
       return ok({ orderSns: [order.sn], instalmentMethodId: plan.id });
     }),
   };

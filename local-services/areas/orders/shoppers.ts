@@ -15,6 +15,8 @@ export interface CartLine {
 /** What one member keeps in the shop. */
 export interface Shopper {
   cart: CartLine[];
+  /** How many carts have been ordered so far. */
+  cartsOrdered: number;
   receivers: Receiver[];
   /** Newest first. */
   orders: ShopOrder[];
@@ -60,6 +62,7 @@ export class Shoppers {
     if (known) return known;
     const shopper: Shopper = {
       cart: [],
+      cartsOrdered: 0,
       receivers: (homes[mobile] ?? []).map((home, place) => ({
         id: id * 10 + place,
         isDefault: place === 0,
@@ -76,6 +79,12 @@ export class Shoppers {
 export const defaultReceiver = ({ receivers }: Shopper) =>
   receivers.find(({ isDefault }) => isDefault);
 
-/** Another cart has another tag, so that nobody orders what has changed since the checkout. */
-export const tagOf = ({ cart }: Shopper) =>
-  cart.map(({ sku, quantity, planId }) => `${sku.id}.${quantity}.${planId}`).join("-");
+/**
+ * Another cart has another tag, so that nobody orders what has changed since the checkout; nor is a new one
+ * with the same things in it the one that has been ordered.
+ */
+export const tagOf = ({ cart, cartsOrdered }: Shopper) =>
+  [
+    cartsOrdered,
+    ...cart.map(({ sku, quantity, planId }) => [sku.id, quantity, planId].join(".")),
+  ].join("-");

@@ -18,6 +18,9 @@ const sku = 100301;
 const plan = { down20: 10030100, down50in3: 10030123, full: 10030130 };
 const one = { skuId: String(sku), quantity: "1" };
 
+/** Of a cart with this SKU alone. */
+const tagOf = (...chosen: number[]) => expect.stringContaining([sku, ...chosen].join("."));
+
 const buy = async (instalmentMethodId: number | string = plan.down20) => {
   await act(async () => navigate("SettlePage", { skuId: sku, quantity: 1, instalmentMethodId }));
   await screen.findByText("สั่งซื้อ");
@@ -151,7 +154,7 @@ test("a cart that has changed since an earlier checkout is ordered as it is now"
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
   await screen.findAllByText("25184฿");
-  expect(await created()).toMatchObject([{ cartTag: `${sku}.2.${plan.full}` }]);
+  expect(await created()).toMatchObject([{ cartTag: tagOf(2, plan.full) }]);
 });
 
 test("whoever goes back before the answer stays there, and hears that the order is placed", async () => {
@@ -206,8 +209,8 @@ test("a second cart is not taken for the first one, whose order is answered late
   await submit();
   await waitFor(() => expect(openRoute()?.name).toBe("SettleResultPage"));
   expect((await created()).map(({ cartTag }) => cartTag)).toEqual([
-    `${sku}.1.${plan.full}`,
-    "100501.1.10050130",
+    tagOf(1, plan.full),
+    expect.stringContaining("100501.1.10050130"),
   ]);
 });
 
@@ -334,7 +337,7 @@ test("an order leaves only at the sums and to the address that the page shows, w
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
   expect((await created()).at(-1)).toMatchObject({
-    cartTag: `${sku}.2.${plan.down20}`,
+    cartTag: tagOf(2, plan.down20),
     receiverId: "1000021",
     memo: "ฝากไว้",
   });
