@@ -1,4 +1,4 @@
-import { message } from "lib-native";
+import { message, StandStill } from "lib-native";
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import {
@@ -111,11 +111,10 @@ export function Footnote() {
   );
 }
 
-/** The fields of a step. What is on its way to the server must stay what is shown. */
 export const StepFields = ({ saving, children }: { saving: boolean; children: ReactNode }) => (
-  <View pointerEvents={saving ? "none" : "auto"} style={styles.fields}>
+  <StandStill while={saving} style={styles.fields}>
     {children}
-  </View>
+  </StandStill>
 );
 
 interface StepButtonsProps {

@@ -1,4 +1,4 @@
-import { strings } from "lib-native";
+import { StandStill, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button } from "react-native-paper";
 
@@ -25,7 +25,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
   const { terms, quote, buyCard, captcha, onCaptcha, codeNum, onSendCode, drawing } = props;
 
   return (
-    <View pointerEvents={drawing ? "none" : "auto"} style={styles.sheet}>
+    <StandStill while={drawing} style={styles.sheet}>
       <View style={styles.lines}>
         <AmountLine label={strings("withdraw_fee")} amount={`฿${quote.fee}`} />
         {buyCard && (
@@ -62,7 +62,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
       >
         {strings("public_action_confirm")}
       </Button>
-    </View>
+    </StandStill>
   );
 }
 

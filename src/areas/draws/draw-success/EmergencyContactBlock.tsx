@@ -5,6 +5,7 @@ import {
   onMemberLeft,
   openPicker,
   ScreenDialog,
+  StandStill,
   useOnePress,
 } from "lib-native";
 import { useEffect, useState } from "react";
@@ -98,45 +99,47 @@ export function EmergencyContactBlock() {
       )}
       <ScreenDialog visible={open} dismissable={false}>
         <Dialog.Title>{message("L6Pucc")}</Dialog.Title>
-        <Dialog.Content pointerEvents={sending ? "none" : "auto"} style={styles.form}>
-          {label(message("qqctTl"))}
-          <TouchableRipple
-            borderless
-            accessibilityRole="button"
-            accessibilityLabel={`${message("qqctTl")}: ${form.relation?.name ?? message("sXuBZw")}`}
-            style={[styles.relation, { borderColor: colors.outline }]}
-            onPress={() => openPicker("relationType")}
-          >
-            <>
-              <Text style={[styles.grow, !form.relation && { color: colors.onSurfaceVariant }]}>
-                {form.relation?.name ?? message("sXuBZw")}
-              </Text>
-              <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
-            </>
-          </TouchableRipple>
-          {label(message("3defIA"))}
-          <TextInput
-            mode="outlined"
-            dense
-            style={styles.input}
-            maxLength={50}
-            accessibilityLabel={message("3defIA")}
-            placeholder={message("4GMYNT")}
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-          />
-          {label(message("XYhKCz"))}
-          <TextInput
-            mode="outlined"
-            dense
-            style={styles.input}
-            maxLength={10}
-            keyboardType="numeric"
-            accessibilityLabel={message("XYhKCz")}
-            placeholder={message("GCbxq6")}
-            value={form.phone}
-            onChangeText={(phone) => change({ phone })}
-          />
+        <Dialog.Content>
+          <StandStill while={sending} style={styles.form}>
+            {label(message("qqctTl"))}
+            <TouchableRipple
+              borderless
+              accessibilityRole="button"
+              accessibilityLabel={`${message("qqctTl")}: ${form.relation?.name ?? message("sXuBZw")}`}
+              style={[styles.relation, { borderColor: colors.outline }]}
+              onPress={() => openPicker("relationType")}
+            >
+              <>
+                <Text style={[styles.grow, !form.relation && { color: colors.onSurfaceVariant }]}>
+                  {form.relation?.name ?? message("sXuBZw")}
+                </Text>
+                <Icon source="chevron-right" size={22} color={colors.onSurfaceVariant} />
+              </>
+            </TouchableRipple>
+            {label(message("3defIA"))}
+            <TextInput
+              mode="outlined"
+              dense
+              style={styles.input}
+              maxLength={50}
+              accessibilityLabel={message("3defIA")}
+              placeholder={message("4GMYNT")}
+              value={form.name}
+              onChangeText={(name) => change({ name })}
+            />
+            {label(message("XYhKCz"))}
+            <TextInput
+              mode="outlined"
+              dense
+              style={styles.input}
+              maxLength={10}
+              keyboardType="numeric"
+              accessibilityLabel={message("XYhKCz")}
+              placeholder={message("GCbxq6")}
+              value={form.phone}
+              onChangeText={(phone) => change({ phone })}
+            />
+          </StandStill>
         </Dialog.Content>
         <Dialog.Actions>
           <Button contentStyle={styles.button} onPress={() => setOpen(false)}>
