@@ -75,7 +75,7 @@ export { afterWrites, useSending, useWrite, type Records, type Write } from "./p
 // What a member pays by, and pages that were left open
 export { useBackOrNewDay } from "./visit/useBackOrNewDay";
 export { useLate } from "./visit/useLate";
-export { useRetry } from "./visit/useRetry";
+export { retryAll, useRetry, type Retry } from "./visit/useRetry";
 export {
   isSameSum,
   useOpenQuestion,

@@ -1,4 +1,4 @@
-import { TryAgain } from "lib-native";
+import { TryAgain, type Retry } from "lib-native";
 import { View as HostView } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
@@ -9,8 +9,8 @@ import { Spinner } from "./mini-program/Spinner";
 import { scalePx2dp } from "./scaling";
 
 interface LoadingProps {
-  /** Given when the data got lost on its way: offers to ask for it again. */
-  onRetry?: () => void;
+  /** Given when the data got lost on its way, or takes long: offers to ask for it again. */
+  onRetry?: Retry;
 }
 
 /** Stands in for a screen until its first data has arrived. */
@@ -20,21 +20,20 @@ export function Loading({ onRetry }: LoadingProps) {
   // Between two dark screens a white one would flash.
   const night = (ground: string) => dark && { backgroundColor: ground };
 
+  const card = (
+    <View style={[_getStyle("comp-loadings"), night(colors.elevation.level2)]}>
+      <HostView style={_getStyle("comp-loading__img")}>
+        <Spinner picture={componentsPictures.loadingRing} style={_getStyle("comp-loading__ring")} />
+        <Image src={componentsPictures.loadingCoin} style={_getStyle("comp-loading__coin")} />
+      </HostView>
+      <Text style={[_getStyle("comp-loadings-txt"), dark && { color: colors.onSurfaceVariant }]}>
+        Loading...
+      </Text>
+    </View>
+  );
   return (
     <View style={[_getStyle("comp-loading"), night(colors.background)]}>
-      <View style={[_getStyle("comp-loadings"), night(colors.elevation.level2)]}>
-        <HostView style={_getStyle("comp-loading__img")}>
-          <Spinner
-            picture={componentsPictures.loadingRing}
-            style={_getStyle("comp-loading__ring")}
-          />
-          <Image src={componentsPictures.loadingCoin} style={_getStyle("comp-loading__coin")} />
-        </HostView>
-        <Text style={[_getStyle("comp-loadings-txt"), dark && { color: colors.onSurfaceVariant }]}>
-          Loading...
-        </Text>
-      </View>
-      {onRetry && <TryAgain onPress={onRetry} />}
+      {onRetry ? <TryAgain onPress={onRetry} ring={card} /> : card}
     </View>
   );
 }

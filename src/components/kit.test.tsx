@@ -6,7 +6,8 @@ import { DeviceEventEmitter, Text } from "react-native";
 import { PaperProvider } from "react-native-paper";
 
 import type { ProductSummary } from "../store/productRecords";
-import { ButtonItem, CheckboxItem, InputItem, InputNumber, ItemList, Popup } from ".";
+import { useVisitData } from "../visit/useVisitData";
+import { ButtonItem, CheckboxItem, InputItem, InputNumber, ItemList, Loading, Popup } from ".";
 import { sampleGoods } from "./gallery/sampleGoods";
 
 const Stack = createNativeStackNavigator();
@@ -117,6 +118,30 @@ describe("a sheet", () => {
     expect(onClose).toHaveBeenCalledTimes(3);
     expect(screen.getByText("ชำระเงิน")).toBeVisible();
   });
+});
+
+test("a page calls its data lost only once no answer can come any more", async () => {
+  jest.useFakeTimers();
+  let lose = () => {};
+  function Page() {
+    const { failed, retry } = useVisitData(
+      () => new Promise<undefined>((resolve) => (lose = () => resolve(undefined))),
+    );
+    return <Loading onRetry={failed ? retry : undefined} />;
+  }
+  const texts = ["Loading...", "โหลดข้อมูลไม่สำเร็จ", "ลองอีกครั้ง"] as const;
+  const shown = () => texts.filter((text) => screen.queryByText(text));
+  const [loading, lost, tryAgain] = texts;
+
+  await draw(<Page />);
+  expect(shown()).toEqual([loading]);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(shown()).toEqual([loading, tryAgain]);
+  await act(async () => lose());
+  expect(shown()).toEqual([lost, tryAgain]);
+  await act(async () => void fireEvent.press(screen.getByText(tryAgain)));
+  expect(shown()).toEqual([loading]);
+  jest.useRealTimers();
 });
 
 describe("a list of products", () => {

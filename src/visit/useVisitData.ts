@@ -4,10 +4,11 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   afterWrites,
   onMemberLeft,
-  useLate,
+  useRetry,
   useTerms,
   type Agreed,
   type ApiEnvelope,
+  type Retry,
 } from "lib-native";
 
 import { useNewLogin } from "./useNewLogin";
@@ -42,7 +43,6 @@ export function useVisitData<Data>(
   const newest = useRef(0);
   const [data, setData] = useState<Data>();
   const [failed, setFailed] = useState(false);
-  const [questions, setQuestions] = useState(0);
 
   /** `keeps` what is shown where nothing better comes. Gives what the server has told. */
   const run = (keeps = false) => {
@@ -79,12 +79,12 @@ export function useVisitData<Data>(
     [],
   );
 
-  const retry = () => {
+  const askAgain = () => {
     setFailed(false);
-    setQuestions((count) => count + 1);
     void run();
   };
-  const isLate = useLate(data === undefined && !failed, questions);
+  const onRetry = useRetry({ data, isError: failed, refetch: askAgain });
+  const retry: Retry = onRetry ?? askAgain;
 
   // Whoever had to log in first finds the page there on coming back.
   useNewLogin(data === undefined || asksAfterLogin || isRefusal(data) ? retry : undefined);
@@ -102,7 +102,7 @@ export function useVisitData<Data>(
   return {
     data,
     /** The answer got lost, or lets the page wait for long: it can be asked for again. */
-    failed: (failed || isLate) && data === undefined,
+    failed: onRetry !== undefined,
     retry,
     refresh,
     show,

@@ -1,20 +1,19 @@
 import { StyleSheet, View } from "react-native";
 
 import { TryAgain } from "../lists/TryAgain";
+import type { Retry } from "../visit/useRetry";
 import { Spinner } from "./Spinner";
 
 interface LoadingPageProps {
-  /** Given when the load got lost on its way: offers to ask again. */
-  onRetry?: () => void;
+  /** Given when the load got lost on its way, or takes long: offers to ask again. */
+  onRetry?: Retry;
 }
 
 /** Stands in for a page until its first data has arrived. */
 export function LoadingPage({ onRetry }: LoadingPageProps) {
+  const ring = <Spinner size="large" />;
   return (
-    <View style={styles.page}>
-      <Spinner size="large" />
-      {onRetry && <TryAgain onPress={onRetry} />}
-    </View>
+    <View style={styles.page}>{onRetry ? <TryAgain onPress={onRetry} ring={ring} /> : ring}</View>
   );
 }
 

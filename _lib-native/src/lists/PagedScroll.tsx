@@ -7,6 +7,7 @@ import { Spinner } from "../components/Spinner";
 import { message } from "../i18n/texts";
 import { atEnd } from "./atEnd";
 import { TryAgain } from "./TryAgain";
+import type { Retry } from "../visit/useRetry";
 
 interface PagedScrollProps {
   /** Something is on its way that the foot waits for. */
@@ -16,7 +17,7 @@ interface PagedScrollProps {
   refreshing: boolean;
   refresh: () => void;
   /** There after a first load that did not get through. */
-  onRetry?: () => void;
+  onRetry?: Retry;
   children: ReactNode;
 }
 

@@ -1,13 +1,22 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text } from "react-native-paper";
 
+import { Spinner } from "../components/Spinner";
 import { ownText } from "../i18n/ownTexts";
+import type { Retry } from "../visit/useRetry";
 
-/** Offered wherever a load did not get through. */
-export function TryAgain({ onPress }: { onPress: () => void }) {
+interface TryAgainProps {
+  onPress: Retry;
+  /** Turns while the answer may still come. */
+  ring?: ReactNode;
+}
+
+/** Offered wherever a load did not get through, or keeps people waiting for long. */
+export function TryAgain({ onPress, ring = <Spinner /> }: TryAgainProps) {
   return (
     <View style={styles.block}>
-      <Text variant="bodyLarge">{ownText("loadFailed")}</Text>
+      {onPress.isLate ? ring : <Text variant="bodyLarge">{ownText("loadFailed")}</Text>}
       <Button mode="outlined" onPress={onPress}>
         {ownText("tryAgain")}
       </Button>

@@ -43,6 +43,13 @@ export function usePagedList<Item>(settings: PagedListSettings<Item>): PagedItem
     refetchInterval: false,
   });
   const retry = useRetry(query);
+  const refresh = () => {
+    client.setQueryData<InfiniteData<ListPage<Item>, number>>(
+      queryKey,
+      (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+    );
+    void query.refetch();
+  };
 
   return {
     items: query.data?.pages.flatMap((page) => page.items) ?? [],
@@ -54,14 +61,6 @@ export function usePagedList<Item>(settings: PagedListSettings<Item>): PagedItem
     loadMore: () => {
       if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
     },
-    refresh: () => {
-      if (retry) return retry();
-      client.setQueryData<InfiniteData<ListPage<Item>, number>>(
-        queryKey,
-        (data) =>
-          data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-      );
-      void query.refetch();
-    },
+    refresh: retry ?? refresh,
   };
 }

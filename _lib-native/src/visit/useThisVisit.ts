@@ -2,7 +2,7 @@ import type { UseQueryResult } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
 
 import type { ApiEnvelope } from "../request/createHttpClient";
-import { useRetry } from "./useRetry";
+import { useRetry, type Retry } from "./useRetry";
 import { useTerms, type PressTerms } from "./useTerms";
 
 type TermsOf<Payload> = NonNullable<Payload> | null;
@@ -11,7 +11,7 @@ interface ThisVisit<Payload> extends PressTerms<TermsOf<Payload>> {
   /** What has come since the page opened; null where the server has none, nothing while it isn't there. */
   terms: TermsOf<Payload> | undefined;
   /** Given while the page has no terms, and none are on their way or they let people wait. */
-  onRetry?: () => void;
+  onRetry?: Retry;
 }
 
 const accepted = <Payload>(

@@ -1,4 +1,4 @@
-import { navigate, recordsOf, strings, useLate } from "lib-native";
+import { navigate, recordsOf, strings, useRetry } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { connect, type ConnectedProps } from "react-redux";
@@ -26,8 +26,6 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   const [current, setCurrent] = useState(-1);
   const [loaded, setLoaded] = useState(false);
   const [failed, setFailed] = useState(false);
-  const [tries, setTries] = useState(0);
-  const isLate = useLate(!loaded && !failed, tries);
   /** Each choice of a department builds its pane anew, so that it starts at its top. */
   const [visit, setVisit] = useState(0);
 
@@ -49,18 +47,21 @@ export const Cate = bound(function Cate(props: ConnectedProps<typeof bound>) {
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
 
-  const retry = () => {
-    setFailed(false);
-    setTries(tries + 1);
-    void load();
-  };
+  const onRetry = useRetry({
+    data: loaded || undefined,
+    isError: failed,
+    refetch: () => {
+      setFailed(false);
+      void load();
+    },
+  });
 
   const handleMenu = (id: number) => {
     setCurrent(id);
     setVisit(visit + 1);
   };
 
-  if (!loaded) return <Loading onRetry={failed || isLate ? retry : undefined} />;
+  if (!loaded) return <Loading onRetry={onRetry} />;
   const groups = recordsOf(category.find(({ id }) => id === current)?.childs);
   return (
     <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: bar }]}>

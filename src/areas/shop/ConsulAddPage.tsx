@@ -5,9 +5,9 @@ import {
   onMemberLeft,
   refreshWhenLost,
   strings,
-  useLate,
   useOnePress,
   useOwnPlace,
+  useRetry,
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
@@ -41,8 +41,6 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
   /** Null when the server has no summary. */
   const [product, setProduct] = useState<ConsultationProduct | null>();
   const [failed, setFailed] = useState(false);
-  const [tries, setTries] = useState(0);
-  const isLate = useLate(product === undefined && !failed, tries);
   const [values, setValues] = useState("");
   const [codeShow, setCodeShow] = useState(false);
   const [captchaId, setCaptchaId] = useState(firstCaptchaId);
@@ -53,11 +51,14 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
       ({ payload }) => setProduct(payload ?? null),
       () => setFailed(true),
     );
-  const retry = () => {
-    setFailed(false);
-    setTries(tries + 1);
-    void load();
-  };
+  const onRetry = useRetry({
+    data: product,
+    isError: failed,
+    refetch: () => {
+      setFailed(false);
+      void load();
+    },
+  });
 
   const start = useEffectEvent(() => {
     void load();
@@ -92,7 +93,7 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
     } else if (codeShow) setCaptchaId(newCaptchaId());
   });
 
-  if (product === undefined) return <Loading onRetry={failed || isLate ? retry : undefined} />;
+  if (product === undefined) return <Loading onRetry={onRetry} />;
   // Nobody can ask about a product that is gone.
   if (!product) return <Nodata />;
   return (

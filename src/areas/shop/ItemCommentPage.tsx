@@ -22,13 +22,13 @@ interface ItemCommentProps extends ConnectedProps<typeof bound> {
 /** All reviews of a product. */
 export default bound(function ItemCommentPage({ route, ...source }: ItemCommentProps) {
   const productId = productIdOf(route.params);
-  const { product, failed, retry } = useProductRecord({ ...source, productId });
+  const { product, onRetry } = useProductRecord({ ...source, productId });
 
   return (
     <RecordList
       loaded={product !== undefined}
       records={product?.jsonRreviews}
-      onRetry={failed ? retry : undefined}
+      onRetry={onRetry}
       renderRecord={(review) => <Review review={review} />}
     />
   );

@@ -7,6 +7,7 @@ import {
   StandStill,
   receiverIn,
   recordsOf,
+  retryAll,
   Spinner,
   stillMember,
   strings,
@@ -81,11 +82,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
   const isComing = ({ data, failed }: typeof checkout | typeof stored) => !data && !failed;
   const waits = isComing(checkout) || (own.typed === undefined && isComing(stored));
 
-  const load = () => {
-    checkout.retry();
-    receivers.retry();
-    stored.retry();
-  };
+  const load = retryAll(checkout.retry, receivers.retry, stored.retry);
 
   // The way here lies under the same finger: a double tap must not go past the address unread.
   const seen = useSeen(String(receiverShown(receiver)));

@@ -26,7 +26,7 @@ export function Type({ selected, setValue, setStep, goBack }: TypeProps) {
         {message("AvIBYL")}
       </Text>
       <ScrollView>
-        {isPending && <Spinner style={styles.waiting} />}
+        {isPending && !onRetry && <Spinner style={styles.waiting} />}
         {onRetry && <TryAgain onPress={onRetry} />}
         {reasons?.map((reason) => {
           const { code, label } = readReason(reason);

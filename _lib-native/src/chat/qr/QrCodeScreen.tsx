@@ -1,15 +1,15 @@
 import { useRoute } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "react-native-paper";
 
-import { Spinner } from "../../components/Spinner";
+import { LoadingPage } from "../../components/LoadingPage";
 import { message } from "../../i18n/texts";
-import { TryAgain } from "../../lists/TryAgain";
 import { qrGenerate } from "../../messenger/groups/qrKeys";
 import { navigate } from "../../navigation/navigationRef";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
+import { useRetry } from "../../visit/useRetry";
 import { codePicture } from "./codePicture";
 import { codeText } from "./codeText";
 import { saveCode } from "./saveCode";
@@ -55,14 +55,13 @@ export function QrCodeView({ id, jumpScreen }: QrCodeViewProps) {
     };
   }, [id, type, tries]);
 
-  if (!picture) {
-    return (
-      <View style={styles.waiting}>
-        <Spinner size="large" />
-        {failed === tries && <TryAgain onPress={() => setTries(tries + 1)} />}
-      </View>
-    );
-  }
+  const onRetry = useRetry({
+    data: picture,
+    isError: failed === tries,
+    refetch: () => setTries(tries + 1),
+  });
+
+  if (!picture) return <LoadingPage onRetry={onRetry} />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Image
@@ -91,7 +90,6 @@ export function QrCodeView({ id, jumpScreen }: QrCodeViewProps) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1, justifyContent: "center" },
   page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
   code: { width: 260, height: 260, borderRadius: 12 },
   button: { width: 200 },

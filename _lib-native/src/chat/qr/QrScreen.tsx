@@ -1,10 +1,9 @@
 import { useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
-import { StyleSheet, View } from "react-native";
 
-import { Spinner } from "../../components/Spinner";
+import { LoadingPage } from "../../components/LoadingPage";
 import { RequireLogin } from "../../guards/RequireLogin";
-import { TryAgain } from "../../lists/TryAgain";
+import { useRetry } from "../../visit/useRetry";
 import { ExpiredCode } from "./ExpiredCode";
 import { JoinGroup } from "./JoinGroup";
 import { useCodeTarget } from "./useCodeTarget";
@@ -25,15 +24,13 @@ export function Qr({ qrId }: { qrId: string }) {
   const [{ isExpired, groupId, expirationDate, hasFailed }, resolve] = useCodeTarget();
   const open = useEffectEvent(() => void resolve(qrId));
   useEffect(() => open(), []);
+  const onRetry = useRetry({
+    data: groupId,
+    isError: !!hasFailed,
+    refetch: () => resolve(qrId),
+  });
 
   if (isExpired) return <ExpiredCode />;
   if (groupId) return <JoinGroup groupId={groupId} expirationDate={expirationDate} />;
-  return (
-    <View style={styles.waiting}>
-      <Spinner size="large" />
-      {hasFailed && <TryAgain onPress={() => void resolve(qrId)} />}
-    </View>
-  );
+  return <LoadingPage onRetry={onRetry} />;
 }
-
-const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: "center" } });

@@ -19,6 +19,7 @@ export function useCodeTarget(): [CodeTarget, (key: string) => Promise<void>] {
   const { giveTo } = useOwnPlace();
 
   const resolve = async (key: string) => {
+    setTarget({});
     const reply = await getQr(key).catch(() => undefined);
     const { expired, type, refId, expireDate } = (reply?.code === 0 && reply.payload) || {};
     if (expired) {

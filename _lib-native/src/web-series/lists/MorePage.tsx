@@ -40,13 +40,7 @@ export function MorePage({ pageInfo }: MorePageProps) {
     </View>
   );
 
-  if (!onRetry) return strip;
-  return (
-    <>
-      {isFetching && strip}
-      <TryAgain onPress={onRetry} />
-    </>
-  );
+  return onRetry ? <TryAgain onPress={onRetry} /> : strip;
 }
 
 const styles = StyleSheet.create({

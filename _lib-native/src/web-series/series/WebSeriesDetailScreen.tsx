@@ -31,12 +31,14 @@ export function WebSeriesDetailScreen() {
   useFocusEffect(begin);
 
   if (!data) {
+    const ring = (
+      <View style={styles.poster}>
+        <Poster />
+      </View>
+    );
     return (
       <View style={styles.loading}>
-        <View style={styles.poster}>
-          <Poster />
-        </View>
-        {onRetry && <TryAgain onPress={onRetry} />}
+        {onRetry ? <TryAgain onPress={onRetry} ring={ring} /> : ring}
       </View>
     );
   }

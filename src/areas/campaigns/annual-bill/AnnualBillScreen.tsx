@@ -45,7 +45,7 @@ function linksOf({ shareUrl, spreadText = "" }: ShareActiveInfo) {
 
 function AnnualBill() {
   const bill = useAnnualBillInfo();
-  const { data, refetch } = bill;
+  const { data, isFetching, refetch } = bill;
   const onRetry = useRetry(bill);
   const share = useShareActive();
   const send = useAnnualReportAction();
@@ -88,7 +88,7 @@ function AnnualBill() {
         </ScrollView>
       )}
       {slide > lastSlide && !data?.payload && (
-        <LoadingPage onRetry={data ? () => void refetch() : onRetry} />
+        <LoadingPage onRetry={data && !isFetching ? () => void refetch() : onRetry} />
       )}
       <AudioRender />
       <PictureDialog

@@ -68,7 +68,7 @@ export default function LotteryRecordListScreen() {
     return (
       <View style={styles.empty}>
         {/* Somebody may look here whether a paid draw has arrived: only the server says that it has not. */}
-        {isLoading && <Spinner />}
+        {isLoading && !onRetry && <Spinner />}
         {onRetry && <TryAgain onPress={onRetry} />}
         {!isLoading && !onRetry && <Text variant="bodyLarge">{message("bF4W9Q")}</Text>}
       </View>

@@ -1,4 +1,4 @@
-import { addToast, message, navigate, onMemberLeft, strings, useWrite } from "lib-native";
+import { addToast, message, navigate, onMemberLeft, retryAll, strings, useWrite } from "lib-native";
 import { useEffect, useState } from "react";
 
 import { Loading } from "../../../components";
@@ -83,11 +83,8 @@ export default function ChangeBank({ route }: ChangeBankProps) {
   };
 
   if (!holder.data && !loaded.data) {
-    const retry = () => {
-      holder.retry();
-      loaded.retry();
-    };
-    return <Loading onRetry={holder.failed && loaded.failed ? retry : undefined} />;
+    const onRetry = holder.failed && loaded.failed && retryAll(holder.retry, loaded.retry);
+    return <Loading onRetry={onRetry || undefined} />;
   }
   return (
     <BankCardForm

@@ -54,7 +54,7 @@ function MemberOrders({ params }: { params?: OrdersParams }) {
 
 function Orders({ status }: { status: string }) {
   const query = useOrderItemListQuery(status);
-  const { data, refetch } = query;
+  const { data, isFetching, refetch } = query;
   const retry = useRetry(query);
   const readAnew = () => refetch({ cancelRefetch: false });
   useAskAnew(readAnew, data);
@@ -65,7 +65,7 @@ function Orders({ status }: { status: string }) {
 
   // A login that has run out says nothing about the orders.
   if (!data || data.code === -2) {
-    return <LoadingPage onRetry={data ? () => void refetch() : retry} />;
+    return <LoadingPage onRetry={data && !isFetching ? () => void refetch() : retry} />;
   }
   const { payload } = data.code === 0 ? data : (kept ?? data);
   const orders = recordsOf(payload?.page?.content);

@@ -54,7 +54,7 @@ export function CateSub(props: CateSubProps) {
     params.orderType,
   );
 
-  if (!list.shown) return <Loading onRetry={list.failed ? () => list.sort() : undefined} />;
+  if (!list.shown) return <Loading onRetry={list.onRetry} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>
       <SortedProducts

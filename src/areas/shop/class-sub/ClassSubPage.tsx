@@ -86,7 +86,7 @@ export function ClassSub(props: ClassSubProps) {
     params.orderType ?? "",
   );
 
-  if (!list.shown) return <LoadingPage onRetry={list.failed ? () => list.sort() : undefined} />;
+  if (!list.shown) return <LoadingPage onRetry={list.onRetry} />;
   return (
     <View style={[styles.page, { backgroundColor: colors.surface }]}>
       <SortedProducts list={list} currentUser={currentUser} navigation={navigation} />

@@ -1,5 +1,4 @@
-import { recordsOf, useLate } from "lib-native";
-import type { ApiEnvelope } from "lib-native";
+import { recordsOf, useRetry, type ApiEnvelope, type Retry } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import type { ProductListPage, ProductSummary } from "../../../store/productRecords";
@@ -21,8 +20,8 @@ interface ShownList extends ListPlace {
 export interface ProductList {
   /** Nothing until the first page has arrived. */
   shown?: ShownList;
-  /** The first page did not get through. */
-  failed: boolean;
+  /** The first page did not get through, or takes long. */
+  onRetry?: Retry;
   /** Another first page is on its way, over the list that still stands. */
   sorting: boolean;
   loading: boolean;
@@ -44,7 +43,6 @@ const idle = { failed: false, sorting: false, loading: false, stuck: false };
 export function useProductList(ask: Ask, firstOrder?: string): ProductList {
   const [shown, setShown] = useState<ShownList>();
   const [state, setState] = useState({ ...idle, sorting: true });
-  const isLate = useLate(!shown && !state.failed, state);
   const question = useRef(0);
   /** One page at a time: a next page that came after a new first one would undo the sorting. */
   const asking = useRef(false);
@@ -100,14 +98,17 @@ export function useProductList(ask: Ask, firstOrder?: string): ProductList {
   const open = useEffectEvent(() => begin(firstOrder));
   useEffect(() => open(), []);
 
+  const sort = (orderType = shown?.orderType ?? firstOrder) => {
+    setState({ ...idle, sorting: true });
+    begin(orderType);
+  };
+  const onRetry = useRetry({ data: shown, isError: state.failed, refetch: () => sort() });
+
   return {
     ...state,
-    failed: state.failed || isLate,
+    onRetry,
     shown,
-    sort: (orderType = shown?.orderType ?? firstOrder) => {
-      setState({ ...idle, sorting: true });
-      begin(orderType);
-    },
+    sort,
     loadRecommend: () => void loadRecommend(),
   };
 }

@@ -5,7 +5,7 @@ import {
   TryAgain,
   useCurrentUserLogin,
   useJumpTo,
-  useLate,
+  useRetry,
   type CurrentUser,
 } from "lib-native";
 import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
@@ -79,9 +79,7 @@ export function Home(props: HomeProps) {
   const { bar } = useBarColors();
   const [lists, setLists] = useState(emptyLists);
   const [progress, setProgress] = useState<Progress>("loading");
-  const [tries, setTries] = useState(0);
-  const isLate = useLate(progress === "loading", tries);
-  const offersRetry = progress === "failed" || (isLate && lists.productSets.length === 0);
+  const hasGoods = progress === "loaded" || lists.productSets.length > 0;
   const credit = showWithdraw(currentUser);
   // The first frame shows the top of the page alone, and so comes sooner.
   const whole = useDeferredValue(true, false);
@@ -110,6 +108,17 @@ export function Home(props: HomeProps) {
   // Once for as long as the tab stands: a login redraws it with the lists that are there.
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
+
+  const onRetry = useRetry({
+    data: hasGoods || undefined,
+    isError: progress === "failed",
+    refetch: () => {
+      setProgress("loading");
+      // Without a server at the start it is not known either who is there.
+      void flushCurrentUser();
+      void load();
+    },
+  });
 
   const adPositionUrl = (ad: AdPositionItem) => jumpTo(adLink(ad));
 
@@ -152,18 +161,8 @@ export function Home(props: HomeProps) {
               {lists.productSets.map((set) => (
                 <Recommend key={set.id} list={set} currentUser={currentUser} />
               ))}
-              {progress === "loading" && !isLate && <Spinner style={styles.loading} />}
-              {offersRetry && (
-                <TryAgain
-                  onPress={() => {
-                    setProgress("loading");
-                    setTries(tries + 1);
-                    // Without a server at the start it is not known either who is there.
-                    void flushCurrentUser();
-                    void load();
-                  }}
-                />
-              )}
+              {!hasGoods && !onRetry && <Spinner style={styles.loading} />}
+              {onRetry && <TryAgain onPress={onRetry} />}
             </>
           )}
         </ScrollView>

@@ -24,7 +24,7 @@ interface ItemCounselProps extends ConnectedProps<typeof bound> {
 /** All questions about a product; its header asks another one. */
 export default bound(function ItemCounselPage({ route, ...source }: ItemCounselProps) {
   const productId = productIdOf(route.params);
-  const { product, failed, retry } = useProductRecord({ ...source, productId });
+  const { product, onRetry } = useProductRecord({ ...source, productId });
 
   // The effect runs whenever its function changes, so the function is kept.
   useFocusEffect(useCallback(() => cells.set(counselIdAtom, productId), [productId]));
@@ -33,7 +33,7 @@ export default bound(function ItemCounselPage({ route, ...source }: ItemCounselP
     <RecordList
       loaded={product !== undefined}
       records={product?.consultationJsonVos}
-      onRetry={failed ? retry : undefined}
+      onRetry={onRetry}
       renderRecord={(question) => <Question question={question} />}
     />
   );

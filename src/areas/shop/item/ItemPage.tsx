@@ -24,13 +24,13 @@ export const Item = bound(function Item({ route, ...source }: ItemProps) {
   const leave = useLeaveProduct();
 
   const instalments = useInstalmentTable(productId, source.dispatchItemAging);
-  const { product, failed, retry } = useProductRecord({ ...source, productId }, (reply) =>
+  const { product, onRetry } = useProductRecord({ ...source, productId }, (reply) =>
     reply ? void instalments.load() : leave(),
   );
 
   if (product?.id) return <Product product={product} instalments={instalments} />;
   if (instalments.table) return <Nodata />;
-  return <Loading onRetry={failed || instalments.failed ? retry : undefined} />;
+  return <Loading onRetry={instalments.failed ? () => void instalments.load() : onRetry} />;
 });
 
 export default Item;

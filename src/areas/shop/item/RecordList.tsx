@@ -1,4 +1,4 @@
-import { recordsOf } from "lib-native";
+import { recordsOf, type Retry } from "lib-native";
 import type { ReactElement } from "react";
 import { FlatList, Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
@@ -11,7 +11,7 @@ interface RecordListProps<Record> {
   /** Absent where the product has none at all. */
   records?: Record[] | null;
   /** Given when the product did not get through. */
-  onRetry?: () => void;
+  onRetry?: Retry;
   renderRecord: (record: Record) => ReactElement;
 }
 

@@ -1,4 +1,4 @@
-import { useLate, useStillOpen, type ApiEnvelope } from "lib-native";
+import { useRetry, useStillOpen, type ApiEnvelope } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import type { ProductDetail } from "../../../store/productRecords";
@@ -23,8 +23,6 @@ export function useProductRecord(
   const isOpen = useStillOpen();
   const [product, setProduct] = useState<ProductDetail | null>();
   const [failed, setFailed] = useState(false);
-  const [tries, setTries] = useState(0);
-  const isLate = useLate(product === undefined && !failed, tries);
   const isAnswered = useRef(false);
 
   if (product?.id && itemInfo && itemInfo !== product && itemInfo.id === product.id) {
@@ -47,13 +45,14 @@ export function useProductRecord(
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
 
-  const retry = () => {
-    setFailed(false);
-    setTries(tries + 1);
-    // What follows an answer may have got lost, too, and comes with the next one.
-    isAnswered.current = false;
-    void load();
-  };
+  const onRetry = useRetry({
+    data: product,
+    isError: failed,
+    refetch: () => {
+      setFailed(false);
+      void load();
+    },
+  });
 
-  return { product, failed: failed || isLate, retry };
+  return { product, onRetry };
 }

@@ -25,13 +25,12 @@ export default bound(function PurchaseProductItemPage(props: PurchaseProductItem
   const leave = useLeaveProduct();
 
   const instalments = useInstalmentTable(productId, props.dispatchItemAging);
-  const { product, failed, retry } = useProductRecord(
-    { productId, itemInfo, dispatchItem },
-    (reply) => (reply ? void instalments.load() : leave()),
+  const { product, onRetry } = useProductRecord({ productId, itemInfo, dispatchItem }, (reply) =>
+    reply ? void instalments.load() : leave(),
   );
 
   if (product && (product.id || instalments.table)) {
     return <PresentProductPage product={product} table={instalments.table} />;
   }
-  return <Loading onRetry={failed || instalments.failed ? retry : undefined} />;
+  return <Loading onRetry={instalments.failed ? () => void instalments.load() : onRetry} />;
 });
