@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { Surface, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -32,6 +32,9 @@ export function ScreenModal(props: ScreenModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const open = useIsFocused() && visible;
   const { rise, present } = useRise(open, still ? 0 : undefined);
+  // What goes stays readable, though its page may have forgotten it.
+  const [shown, setShown] = useState(props.children);
+  if (open && shown !== props.children) setShown(props.children);
   if (!present) return null;
 
   const dismiss = dismissable ? () => onDismiss?.() : undefined;
@@ -43,7 +46,7 @@ export function ScreenModal(props: ScreenModalProps) {
           pointerEvents="box-none"
           style={[styles.window, { marginTop: top, marginBottom: bottom }, props.style]}
         >
-          <Surface style={[styles.content, props.contentContainerStyle]}>{props.children}</Surface>
+          <Surface style={[styles.content, props.contentContainerStyle]}>{shown}</Surface>
         </View>
       </Animated.View>
     </Layer>

@@ -65,6 +65,12 @@ test("readers hear only what is in front, and the page again afterwards", async 
   await waitFor(() => expect(heard()).toEqual(["page"]));
 });
 
+test("a question stays readable while it goes, though its page has forgotten it", async () => {
+  const { rerenderAsync } = await renderAsync(app({ first: "leave?" }));
+  await rerenderAsync(app({}));
+  expect(screen.getByText("leave?", { includeHiddenElements: true })).toBeTruthy();
+});
+
 const takesTaps = () => {
   const shield = screen.queryByTestId("takes-taps");
   return !!shield && fireEvent(shield, "startShouldSetResponder") === true;

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { QuestionDialog } from "../../dialogs/QuestionDialog";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { useOpenQuestion } from "../../visit/useTerms";
@@ -10,7 +11,6 @@ import type { VelkoBalance } from "../../wallet/velkoBalance";
 import type { WebShorts } from "../webShorts";
 import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership";
 import { MembershipCards } from "./MembershipCards";
-import { PayDialog } from "./PayDialog";
 import { useMemberOnly } from "./useMemberOnly";
 import { useBoughtElsewhere, useUnlocking } from "./useUnlocking";
 
@@ -97,13 +97,20 @@ function SeriesOffer({ webSeries, unlocking }: SeriesOfferProps) {
             {message("A/xwNn")}
           </Button>
         ))}
-      <PayDialog
+      <QuestionDialog
         visible={asked !== undefined}
+        title={message("5tNImB")}
+        answers={[
+          { text: message("jxD+iQ") },
+          {
+            text: message("7HDCCc"),
+            act: () => forMembers(() => void unlocking.buyEpisode()),
+          },
+        ]}
         onClose={close}
-        onConfirm={() => forMembers(() => void unlocking.buyEpisode())}
       >
-        {message("y1aJEF", { 0: asked })}
-      </PayDialog>
+        <Text variant="bodyLarge">{message("y1aJEF", { 0: asked })}</Text>
+      </QuestionDialog>
     </>
   );
 }
@@ -140,13 +147,20 @@ function WebSeriesExchange({ unlocking }: Pick<SeriesOfferProps, "unlocking">) {
       >
         {message("XOIR7G")}
       </Button>
-      <PayDialog
+      <QuestionDialog
         visible={asking}
+        title={message("5tNImB")}
+        answers={[
+          { text: message("jxD+iQ") },
+          {
+            text: message("7HDCCc"),
+            act: () => forMembers(() => void unlocking.exchangeCoupon()),
+          },
+        ]}
         onClose={() => setAsking(false)}
-        onConfirm={() => forMembers(() => void unlocking.exchangeCoupon())}
       >
-        {message("Jdr4dD")}？
-      </PayDialog>
+        <Text variant="bodyLarge">{message("Jdr4dD")}？</Text>
+      </QuestionDialog>
     </>
   );
 }

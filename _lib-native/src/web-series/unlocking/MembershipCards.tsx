@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { ChoiceMark } from "../../components/ChoiceMark";
+import { QuestionDialog } from "../../dialogs/QuestionDialog";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { recordsOf } from "../../json/parseJson";
@@ -10,7 +11,6 @@ import { addToast } from "../../toast/toast";
 import { useOpenQuestion } from "../../visit/useTerms";
 import { useThisVisit } from "../../visit/useThisVisit";
 import type { MembershipInfo, MemberCardType, useMemberCardInfo } from "./membership";
-import { PayDialog } from "./PayDialog";
 import { useMemberOnly } from "./useMemberOnly";
 import type { useUnlocking } from "./useUnlocking";
 
@@ -125,10 +125,17 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
           {message("PZ0EFT")}
         </Button>
       )}
-      <PayDialog visible={!!asked} onClose={close} onConfirm={buy}>
-        {message("NuVkAh")}
-        {card?.deductVelko} Velko {message("sb4kc7")}?
-      </PayDialog>
+      <QuestionDialog
+        visible={!!asked}
+        title={message("5tNImB")}
+        answers={[{ text: message("jxD+iQ") }, { text: message("7HDCCc"), act: buy }]}
+        onClose={close}
+      >
+        <Text variant="bodyLarge">
+          {message("NuVkAh")}
+          {card?.deductVelko} Velko {message("sb4kc7")}?
+        </Text>
+      </QuestionDialog>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   flushReceiveAddressList,
   FormScroll,
+  QuestionDialog,
   ReceiveAddress,
   StandStill,
   type ReceiverFields,
@@ -39,7 +40,6 @@ import { creditSuffices, findPlan, firstPlanId, plansOf, sameId, sumsOf } from "
 import type { CheckoutChoices } from "./choices";
 import { CouponList } from "./CouponList";
 import { ChoiceRow } from "./ChoiceRow";
-import { Notice } from "./Notice";
 import { SettleFooter } from "./SettleFooter";
 import { SettlePayMethodList } from "./SettlePayMethodList";
 import { SettleProductList } from "./SettleProductList";
@@ -281,28 +281,37 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
           </View>
         )}
       </Popup>
-      <Notice
+      <QuestionDialog
         visible={notice === "plans"}
         title={strings("withdraw_tips")}
-        content={strings("settle_checkout_tip")}
-        cancelText={strings("settle_checkout_tip_close_btn")}
+        text={strings("settle_checkout_tip")}
+        answers={[{ text: strings("settle_checkout_tip_close_btn") }]}
         onClose={closeNotice}
       />
-      <Notice
+      <QuestionDialog
         visible={notice === "address"}
         title={strings("settle_ordermodal_title")}
-        content={strings("settle_ordermodal_tip")}
-        onConfirm={() => setView("address")}
+        text={strings("settle_ordermodal_tip")}
+        answers={[
+          { text: strings("public_action_cancel") },
+          { text: strings("public_action_confirm"), act: () => setView("address") },
+        ]}
         onClose={closeNotice}
       />
-      <Notice
+      <QuestionDialog
         visible={notice === "credit"}
         title={strings("settle_creditmodal_title")}
-        content={strings("settle_creditmodal_tip")}
-        onConfirm={() => {
-          change({ hadMethods: true });
-          methodLoad(firstPlanId(plans, fullPriceRate), "FULL_AMOUNT");
-        }}
+        text={strings("settle_creditmodal_tip")}
+        answers={[
+          { text: strings("public_action_cancel") },
+          {
+            text: strings("public_action_confirm"),
+            act: () => {
+              change({ hadMethods: true });
+              methodLoad(firstPlanId(plans, fullPriceRate), "FULL_AMOUNT");
+            },
+          },
+        ]}
         onClose={closeNotice}
       />
     </View>
