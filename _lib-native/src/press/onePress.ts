@@ -4,7 +4,7 @@ import { message } from "../i18n/texts";
 import { crashReporter } from "../platform/crashReporter";
 import { RequestFailure } from "../request/createHttpClient";
 import { inTime } from "../request/inTime";
-import { addFailureToast } from "../toast/toast";
+import { addFailureToast, dropFormerToast } from "../toast/toast";
 import { stillMember } from "../user/owner";
 
 /** Without an answer for so long, what was asked counts as lost, and the next press is free. */
@@ -31,6 +31,8 @@ export function useOnePress<Args extends unknown[]>(
     if (running.current) return;
     running.current = true;
     setBusy(true);
+    // Beside a success, nobody is to read any more what became of the try before.
+    dropFormerToast();
     const isThere = stillMember();
     let isAnswered = false;
     try {

@@ -43,7 +43,7 @@ export function claimToast(names: string[], since: number): string | undefined {
 }
 
 /** For a new try: takes away all but what another write has said. */
-export function dropFormerToast(names: string[]): void {
+export function dropFormerToast(names: string[] = []): void {
   const isOfAnother =
     subject?.count === cells.get(toastCountAtom) &&
     !subject.names.some((name) => names.includes(name));
