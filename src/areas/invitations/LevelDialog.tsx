@@ -1,7 +1,6 @@
-import { message } from "lib-native";
+import { message, QuestionDialog } from "lib-native";
 
 import type { SpreadLevelStatus } from "./spreadLevel";
-import { TipDialog } from "./TipDialog";
 
 interface LevelDialogProps {
   visible: boolean;
@@ -13,13 +12,11 @@ interface LevelDialogProps {
 
 /** How far the reward for friends is, in the server's words. */
 export const LevelDialog = ({ visible, level, onClose, onFollow }: LevelDialogProps) => (
-  <TipDialog
+  <QuestionDialog
     visible={visible}
+    title={message("5tNImB")}
     text={level?.dialogMessageText}
-    buttons={[
-      { text: message("jxD+iQ"), press: onClose },
-      { text: level?.dialogButtonText, press: onFollow },
-    ]}
+    answers={[{ text: message("jxD+iQ") }, { text: level?.dialogButtonText, act: onFollow }]}
     onClose={onClose}
   />
 );

@@ -40,7 +40,6 @@ export function LevelReward() {
   };
 
   const follow = () => {
-    close();
     if (result?.status === "RECEIVED") navigate("MarketingAwardRecords");
     else navigate("ActivePage");
   };

@@ -7,6 +7,7 @@ import {
   LoadingPage,
   message,
   navigate,
+  QuestionDialog,
   recordsOf,
   refreshCoins,
   Separateamount,
@@ -45,7 +46,6 @@ import {
 import { LevelReward } from "../LevelReward";
 import { exchangeCoupon, rewardExchange } from "../rewardExchange";
 import { useSpreadLevelExchangeShow } from "../spreadLevel";
-import { TipDialog } from "../TipDialog";
 import { CoinDialog } from "./CoinDialog";
 import { CouponDialog } from "./CouponDialog";
 import { ExchangeOffers } from "./ExchangeOffers";
@@ -177,19 +177,11 @@ function Redemption({ info, askNow, isSameNow }: RedemptionProps) {
       </ScrollView>
       <FloatServiceButtons />
 
-      <TipDialog
+      <QuestionDialog
         visible={dialog === "verify"}
+        title={message("5tNImB")}
         text={message("pNY/fA")}
-        buttons={[
-          { text: message("jxD+iQ"), press: close },
-          {
-            text: message("TH3PgH"),
-            press: () => {
-              close();
-              verify();
-            },
-          },
-        ]}
+        answers={[{ text: message("jxD+iQ") }, { text: message("TH3PgH"), act: verify }]}
         onClose={close}
       />
       <CoinDialog

@@ -1,10 +1,9 @@
-import { message, ownText, strings } from "lib-native";
+import { message, ownText, QuestionDialog, strings } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import type { CashCollectionInfo } from "../cashCollection";
-import { TipDialog } from "../TipDialog";
 import {
   affordable,
   openingChoice,
@@ -35,17 +34,13 @@ export function CoinDialog({ info, visible, onClose, onConfirm }: CoinDialogProp
     onClose();
   };
 
-  const confirm = () => {
-    close();
-    onConfirm(choice.amount);
-  };
-
   return (
-    <TipDialog
+    <QuestionDialog
       visible={visible}
-      buttons={[
-        { text: message("jxD+iQ"), press: close },
-        { text: message("6Ql6i3"), press: confirm },
+      title={message("5tNImB")}
+      answers={[
+        { text: message("jxD+iQ") },
+        { text: message("6Ql6i3"), act: () => onConfirm(choice.amount) },
       ]}
       onClose={close}
     >
@@ -78,7 +73,7 @@ export function CoinDialog({ info, visible, onClose, onConfirm }: CoinDialogProp
         {message("3+uYnj")}
       </Button>
       <Text>{message("+hRzXm")} ?</Text>
-    </TipDialog>
+    </QuestionDialog>
   );
 }
 

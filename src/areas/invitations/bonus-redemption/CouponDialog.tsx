@@ -1,10 +1,9 @@
-import { addToast, message, RadioRow, recordsOf } from "lib-native";
+import { addToast, message, QuestionDialog, RadioRow, recordsOf } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import type { CashCollectionInfo } from "../cashCollection";
-import { TipDialog } from "../TipDialog";
 import { chosenCoupon, couponObstacle, couponTotal, type CouponChoice } from "./couponChoice";
 import { InputNumber } from "./InputNumber";
 
@@ -38,11 +37,12 @@ export function CouponDialog({ info, visible, onClose, onExchange }: CouponDialo
   };
 
   return (
-    <TipDialog
+    <QuestionDialog
       visible={visible}
-      buttons={[
-        { text: message("jxD+iQ"), press: onClose },
-        { text: message("XHQHj0"), press: exchange },
+      title={message("5tNImB")}
+      answers={[
+        { text: message("jxD+iQ") },
+        { text: message("XHQHj0"), act: exchange, stays: true },
       ]}
       onClose={onClose}
     >
@@ -66,7 +66,7 @@ export function CouponDialog({ info, visible, onClose, onExchange }: CouponDialo
         {`${message("6uug+d")} : ฿${couponTotal(choice, info)}`}
       </Text>
       <Text>{message("+hRzXm")} ?</Text>
-    </TipDialog>
+    </QuestionDialog>
   );
 }
 

@@ -3,6 +3,7 @@ import {
   addToast,
   message,
   navigate,
+  QuestionDialog,
   tellAll,
   useJumpTo,
   useOpenQuestion,
@@ -23,7 +24,6 @@ import {
   type SpreadExchangeInfo,
   type useCashCollectionToLimitOrPassDirect,
 } from "../exchangeOffer";
-import { TipDialog } from "../TipDialog";
 import {
   checkExchangeBalance,
   limitOptions,
@@ -82,12 +82,6 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
     if (now && navigation.isFocused()) checkBalance(now);
   };
 
-  /** Whoever gives up the choice is not to buy it along with the other offer. */
-  const giveUpOptions = () => {
-    setChosen(noOption);
-    close();
-  };
-
   /** From the notice on to what the balance does pay for, else back to the options. */
   const closeModalLessLimitBalance = () => {
     if (hasPassed) setDialog("confirm");
@@ -95,7 +89,6 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
   };
 
   const gotoShare = () => {
-    close();
     if (offer.shareButtonUrl) void jumpTo(offer.shareButtonUrl);
   };
 
@@ -123,7 +116,6 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
   );
 
   const exchangeLimitOrPassDirect = () => {
-    close();
     const isSame = isSameNow();
     const writes = [];
     if (check.limit) writes.push(buyLimit(check.limit, isSame));
@@ -175,12 +167,20 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
         </View>
       )}
 
-      <TipDialog
+      <QuestionDialog
         visible={dialog === "options"}
-        buttons={[
-          { text: message("jxD+iQ"), press: giveUpOptions },
-          { text: offer.exchangeLimitButtonText, press: () => checkBalance(offer) },
+        dismissable={false}
+        title={message("5tNImB")}
+        answers={[
+          // Whoever gives up the choice is not to buy it along with the other offer.
+          { text: message("jxD+iQ"), act: () => setChosen(noOption) },
+          {
+            text: offer.exchangeLimitButtonText,
+            act: () => checkBalance(offer),
+            stays: true,
+          },
         ]}
+        onClose={close}
       >
         {limitOptions(offer).map((option) => (
           <Chip
@@ -194,22 +194,27 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
             {`${option.key}฿ ${message("XHQHj0")} ${option.value}฿${message("XBJ300")}`}
           </Chip>
         ))}
-      </TipDialog>
-      <TipDialog
+      </QuestionDialog>
+      <QuestionDialog
         visible={dialog === "notice"}
+        title={message("5tNImB")}
         text={message("vbWuWk", { minLimitBalance: check.missing })}
-        buttons={[
-          { text: message("jxD+iQ"), press: closeModalLessLimitBalance },
-          { text: offer.shareButtonText, press: gotoShare },
+        answers={[
+          { text: message("jxD+iQ"), act: closeModalLessLimitBalance },
+          { text: offer.shareButtonText, act: gotoShare },
         ]}
-        onClose={closeModalLessLimitBalance}
+        onClose={close}
+        onDismiss={closeModalLessLimitBalance}
       />
-      <TipDialog
+      <QuestionDialog
         visible={dialog === "confirm"}
-        buttons={[
-          { text: message("jxD+iQ"), press: close },
-          { text: message("6Ql6i3"), press: exchangeLimitOrPassDirect },
+        dismissable={false}
+        title={message("5tNImB")}
+        answers={[
+          { text: message("jxD+iQ") },
+          { text: message("6Ql6i3"), act: exchangeLimitOrPassDirect },
         ]}
+        onClose={close}
       >
         {check.limit && (
           <Text>
@@ -221,7 +226,7 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
           </Text>
         )}
         {!!check.passDirect && <PassDirectTerms offer={offer} />}
-      </TipDialog>
+      </QuestionDialog>
     </>
   );
 }

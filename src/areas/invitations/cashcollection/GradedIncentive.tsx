@@ -1,8 +1,7 @@
-import { message, navigate, strings } from "lib-native";
+import { message, navigate, QuestionDialog, strings } from "lib-native";
 import { useState } from "react";
 
 import type { CashCollectionInfo } from "../cashCollection";
-import { TipDialog } from "../TipDialog";
 import { RewardRow } from "./RewardRow";
 
 /** The bonus for so many friends in a month, and how far the member is. */
@@ -13,12 +12,6 @@ export function GradedIncentive({ info }: { info: CashCollectionInfo }) {
   const met = received > 0;
 
   if (!gradedIncentivesStart || received < 0) return null;
-  const close = () => setDialog(false);
-  const follow = () => {
-    close();
-    if (met) navigate("MarketingAwardRecords");
-    else navigate("ActivePage");
-  };
   const invited = info.shareMonthInfo?.shareRegisterOneCount || 0;
   return (
     <>
@@ -27,7 +20,7 @@ export function GradedIncentive({ info }: { info: CashCollectionInfo }) {
         button={message("EBwkpE")}
         onPress={() => setDialog(true)}
       />
-      <TipDialog
+      <QuestionDialog
         visible={dialog}
         title={strings("withdraw_tips")}
         text={
@@ -35,8 +28,13 @@ export function GradedIncentive({ info }: { info: CashCollectionInfo }) {
             ? message("R3SX1U", { 0: goal, 1: received })
             : message("OP3HH7", { 0: goal, 1: amount, 2: invited })
         }
-        buttons={[{ text: message(met ? "H5fmHz" : "1dHkAB"), press: follow }]}
-        onClose={close}
+        answers={[
+          {
+            text: message(met ? "H5fmHz" : "1dHkAB"),
+            act: () => (met ? navigate("MarketingAwardRecords") : navigate("ActivePage")),
+          },
+        ]}
+        onClose={() => setDialog(false)}
       />
     </>
   );

@@ -1,4 +1,11 @@
-import { message, navigate, RadioRow, ScreenModal, useCurrentUserLogin } from "lib-native";
+import {
+  message,
+  navigate,
+  QuestionDialog,
+  RadioRow,
+  ScreenModal,
+  useCurrentUserLogin,
+} from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
@@ -6,7 +13,6 @@ import { Button, useTheme, type MD3Theme } from "react-native-paper";
 import { openTab } from "../../../components/openTab";
 import type { CashCollectionInfo } from "../cashCollection";
 import { useReceiveDirectReward, useReceiveDirectRewardFreeCoupon } from "../rewardClaims";
-import { TipDialog } from "../TipDialog";
 import { RewardRow } from "./RewardRow";
 import { directRewardOf } from "./rewardRules";
 
@@ -28,11 +34,6 @@ export function NewRegisterRewardButton({ info }: { info: CashCollectionInfo }) 
   const receive = (reward: Reward) => {
     // There is one reward: nobody takes it as both.
     if (!receiving) void (reward === "ThaiBaht" ? receiveCash : receiveCoupon)();
-  };
-
-  const leave = (open: () => void) => () => {
-    setReceived(undefined);
-    open();
   };
 
   const offer = directRewardOf(rewards);
@@ -70,21 +71,23 @@ export function NewRegisterRewardButton({ info }: { info: CashCollectionInfo }) 
           receive(choice);
         }}
       />
-      <TipDialog
-        visible={received === "ThaiBaht"}
+      <QuestionDialog
+        visible={!!received}
+        dismissable={false}
+        title={message("5tNImB")}
         text={message("jTlrxI")}
-        buttons={[
-          { text: message("7HDCCc"), press: leave(() => navigate("MarketingAwardRecords")) },
-          { text: message("57QDEg"), press: leave(() => navigate("BonusRedemption")) },
-        ]}
-      />
-      <TipDialog
-        visible={received === "FreeCoupon"}
-        text={message("jTlrxI")}
-        buttons={[
-          { text: message("htKdQJ"), press: leave(() => navigate("RewardPage")) },
-          { text: message("vmqJVk"), press: leave(() => openTab("Lumora", user)) },
-        ]}
+        answers={
+          received === "ThaiBaht"
+            ? [
+                { text: message("7HDCCc"), act: () => navigate("MarketingAwardRecords") },
+                { text: message("57QDEg"), act: () => navigate("BonusRedemption") },
+              ]
+            : [
+                { text: message("htKdQJ"), act: () => navigate("RewardPage") },
+                { text: message("vmqJVk"), act: () => openTab("Lumora", user) },
+              ]
+        }
+        onClose={() => setReceived(undefined)}
       />
     </>
   );

@@ -33,7 +33,6 @@ export function SpreadLevelRow({ level }: { level?: SpreadLevelStatus | null }) 
   const close = () => setDialog(false);
 
   const follow = () => {
-    close();
     if (result?.status === "RECEIVED") navigate("MarketingAwardRecords");
     else if (result?.status === "NOT_QUALIFIED") navigate("ActivePage");
     else void receive();

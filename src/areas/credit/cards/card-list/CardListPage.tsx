@@ -5,6 +5,7 @@ import {
   LoadingPage,
   message,
   navigate,
+  QuestionDialog,
   recordsOf,
   strings,
   useOpenQuestion,
@@ -26,7 +27,6 @@ import {
   useCashCollectionInfo,
 } from "../../../invitations/cashCollection";
 import { exchangeRecords, flushExchangeConsumeRecords } from "../../../invitations/consumeRecords";
-import { TipDialog } from "../../../invitations/TipDialog";
 import {
   cardExchange,
   flushCardList,
@@ -127,7 +127,6 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
   }));
 
   const confirmExchange = () => {
-    setDialog(undefined);
     // The bonus is asked for on the way; nothing else may stand against it.
     const step = exchangeStep(info, chosen, {});
     if (step === "rules") void exchange(chosen!.name!);
@@ -163,19 +162,13 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
       </ScrollView>
       <FloatServiceButtons />
 
-      <TipDialog
+      <QuestionDialog
         visible={dialog === "papers"}
         title={message("V80bWD")}
         text={message("17eADt")}
-        buttons={[
-          { text: message("jxD+iQ"), press: () => setDialog(undefined) },
-          {
-            text: message("2WTdLD"),
-            press: () => {
-              setDialog(undefined);
-              navigate("AddMaterialsPage");
-            },
-          },
+        answers={[
+          { text: message("jxD+iQ") },
+          { text: message("2WTdLD"), act: () => navigate("AddMaterialsPage") },
         ]}
         onClose={() => setDialog(undefined)}
       />

@@ -1,9 +1,8 @@
-import { message, navigate, strings } from "lib-native";
+import { message, navigate, QuestionDialog, strings } from "lib-native";
 import { useState } from "react";
 import { Text } from "react-native-paper";
 
 import type { CardType } from "../../../../store/cardRecords";
-import { TipDialog } from "../../../invitations/TipDialog";
 import type { CardTypeOffer } from "../cardQueries";
 import { repaymentsLeft } from "../cardSteps";
 import { CardTypeChoice, HalfYearNotice } from "../CardTypeChoice";
@@ -30,14 +29,15 @@ export function ExchangeDialogs(props: ExchangeDialogsProps) {
   const [locked, setLocked] = useState(false);
   const { value = "", amount = "" } = chosen ?? {};
   const close = () => onOpen(undefined);
-  const cancel = { text: message("jxD+iQ"), press: close };
+  const cancel = { text: message("jxD+iQ") };
 
   return (
     <>
-      <TipDialog
+      <QuestionDialog
         visible={open === "choice"}
+        title={message("5tNImB")}
         text={message("ijKYZ4", { 0: value, 1: amount })}
-        buttons={[cancel, { text: message("2WTdLD"), press: () => onOpen("confirm") }]}
+        answers={[cancel, { text: message("2WTdLD"), act: () => onOpen("confirm") }]}
         onClose={close}
       >
         <Text variant="bodyMedium">
@@ -50,28 +50,21 @@ export function ExchangeDialogs(props: ExchangeDialogsProps) {
           labelOf={labelOf}
           onLocked={() => setLocked(true)}
         />
-      </TipDialog>
-      <TipDialog
+      </QuestionDialog>
+      <QuestionDialog
         visible={open === "confirm"}
+        title={message("5tNImB")}
         text={message("ode23a", { 0: amount })}
-        buttons={[cancel, { text: message("6Ql6i3"), press: onConfirm }]}
+        answers={[cancel, { text: message("6Ql6i3"), act: onConfirm }]}
         onClose={close}
       >
         <Text variant="bodyMedium">{message("+hRzXm")} ?</Text>
-      </TipDialog>
-      <TipDialog
+      </QuestionDialog>
+      <QuestionDialog
         visible={open === "rules"}
+        title={message("5tNImB")}
         text={message("yH8IAn")}
-        buttons={[
-          cancel,
-          {
-            text: message("GDmvr7"),
-            press: () => {
-              navigate("Help", { id: "1152" });
-              close();
-            },
-          },
-        ]}
+        answers={[cancel, { text: message("GDmvr7"), act: () => navigate("Help", { id: "1152" }) }]}
         onClose={close}
       />
       <HalfYearNotice
