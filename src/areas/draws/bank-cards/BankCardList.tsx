@@ -1,11 +1,10 @@
-import { message, navigate, recordsOf, strings } from "lib-native";
+import { message, navigate, recordsOf, strings, useQuestion } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Marquee } from "../../../components/Marquee";
 import type { BankCardList as BankInfo, WithdrawBankCard } from "../../../store/withdrawRecords";
-import { useQuestion } from "../useQuestion";
 import { BankCardRow } from "./BankCardRow";
 import { cardObstacle } from "./cardObstacle";
 import { toNextPage, type BankIssueType } from "./pageTypes";
@@ -34,14 +33,15 @@ export function BankCardList({ bankInfo, pageType, onDelete }: BankCardListProps
   const choose = (card: WithdrawBankCard) => {
     const obstacle = cardObstacle(card);
     if (!obstacle) return toNextPage(card, pageType);
+    const leave = obstacle.mayGoOn ? () => toNextPage(card, pageType) : undefined;
     ask({
       title: message("5tNImB"),
       text: obstacle.text,
-      left: {
-        label: obstacle.leave,
-        act: obstacle.mayGoOn ? () => toNextPage(card, pageType) : undefined,
-      },
-      right: { label: obstacle.change, act: () => change(card.id, obstacle.issue) },
+      answers: [
+        { text: obstacle.leave, act: leave, quiet: true },
+        { text: obstacle.change, act: () => change(card.id, obstacle.issue) },
+      ],
+      onDismiss: leave,
     });
   };
 

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { strings } from "lib-native";
+import { strings, useQuestion } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
@@ -11,7 +11,6 @@ import { useIsComing } from "../../../visit/useIsComing";
 import { useVisitData } from "../../../visit/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useSpreadLevelExchangeShow } from "../../invitations/spreadLevel";
-import { useQuestion } from "../useQuestion";
 import { BankCardList } from "./BankCardList";
 import { useChangedCards } from "./changedCards";
 
@@ -39,11 +38,10 @@ export default function BankList({ route }: { route: { params?: { pageType?: str
     ask({
       title: strings("public_action_deleteTip"),
       text: strings("public_action_bankTip"),
-      left: { label: strings("public_action_cancel") },
-      right: {
-        label: strings("public_action_confirm"),
-        act: remove,
-      },
+      answers: [
+        { text: strings("public_action_cancel"), quiet: true },
+        { text: strings("public_action_confirm"), act: remove },
+      ],
     });
 
   if (!data || isBannerComing) return <Loading onRetry={failed ? retry : undefined} />;

@@ -76,8 +76,10 @@ export default function ChangeBank({ route }: ChangeBankProps) {
       ask({
         title: message("5tNImB"),
         text: message("cYJE5x"),
-        left: { label: message("jxD+iQ") },
-        right: { label: message("R9HzNf"), act: () => toNextPage(originalBankInfo, pageType) },
+        answers: [
+          { text: message("jxD+iQ"), quiet: true },
+          { text: message("R9HzNf"), act: () => toNextPage(originalBankInfo, pageType) },
+        ],
       });
     } else editBankInfo();
   };

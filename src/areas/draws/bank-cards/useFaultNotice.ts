@@ -1,7 +1,6 @@
-import { addToast, message, strings } from "lib-native";
+import { addToast, message, strings, useQuestion, type Question } from "lib-native";
 import type { ReactNode } from "react";
 
-import { useQuestion, type Question } from "../useQuestion";
 import type { BankCardFault } from "./bankCardFault";
 
 /** How a form says what is wrong with a card: in a toast, or in a dialog where digits are missing. */
@@ -17,7 +16,7 @@ export function useFaultNotice(): {
     ask({
       title: message("V80bWD"),
       text: message("6WBQCw", { bankNoSize }),
-      right: { label: message("5O2NOV") },
+      answers: [{ text: message("5O2NOV") }],
     });
   };
   return { tell, ask, dialog };

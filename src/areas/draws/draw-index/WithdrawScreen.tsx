@@ -9,6 +9,7 @@ import {
   strings,
   TryAgain,
   useActionMenu,
+  useQuestion,
   useRetry,
   type Amount,
   useServiceRoom,
@@ -24,7 +25,6 @@ import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
 import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../credit/drawQueries";
 import { MomentShareText } from "../MomentShareText";
 import { refreshDraws } from "../refreshDraws";
-import { useQuestion } from "../useQuestion";
 import { CreditLimitIncreaseReminder } from "./CreditLimitIncreaseReminder";
 import { drawObstacle } from "./drawObstacles";
 import { LastDraw } from "./LastDraw";
@@ -118,7 +118,7 @@ function useDrawCheck() {
     const notice = recordsOf(payload?.intimacyList)[0];
     const title = message("V80bWD");
     if (notice) {
-      ask({ title, text: notice.content ?? "", right: { label: message("7HDCCc") } });
+      ask({ title, text: notice.content, answers: [{ text: message("7HDCCc") }] });
       await saveIIntimacyRecord();
       return;
     }
@@ -133,9 +133,10 @@ function useDrawCheck() {
     ask({
       title,
       text,
-      left: { label: message("jxD+iQ"), act },
-      right: { label: message("7HDCCc"), act },
-      dismissable: "closes",
+      answers: [
+        { text: message("jxD+iQ"), act, quiet: true },
+        { text: message("7HDCCc"), act },
+      ],
     });
   };
 
