@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { defaultQueryClient, goBack, navigate } from "lib-native";
+import { defaultQueryClient, goBack, httpGet, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
@@ -19,7 +19,7 @@ const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body })
 const balance = (sum: string) => screen.findByText(`${sum}฿`, { hidden: true });
 const isBusy = () => screen.queryByTestId("exchanging") !== null;
 
-test("coins are bought once, for what stands in the field", async () => {
+test("coins are bought once, for what stands in the field, and at no rate that it has not named", async () => {
   await open("0822222222", "lumora2");
   await press("แลก Velko");
   await fill({ ยอดเงินในบัญชี: "50.25" });
@@ -31,6 +31,14 @@ test("coins are bought once, for what stands in the field", async () => {
   await waitFor(() => expect(openRoute()?.name).toBe("UserPointsPage"));
   await act(async () => goBack());
   await balance("817.75");
+
+  const account = "/api/member/cashcollectionInfo";
+  const { payload } = await httpGet<object>(account);
+  await press("แลก Velko");
+  const dearer = { code: 0, payload: { ...payload, exchangePointRate: 50 } };
+  await order({ request: `GET ${account}`, reply: dearer });
+  await press("การยืนยัน");
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
   expect(await bodies("POST /api/member/reward_exchange")).toEqual([{ exchangeAmount: "50.25" }]);
 });
 
