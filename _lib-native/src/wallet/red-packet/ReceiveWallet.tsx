@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { CloseCircle } from "../../components/CloseCircle";
-import { ConfirmPortal } from "../../dialogs/ConfirmPortal";
+import { QuestionDialog } from "../../dialogs/QuestionDialog";
 import { message } from "../../i18n/texts";
 import { getNativeImages } from "../../images/nativeImages";
 import { useNabriId } from "../../messenger/connection/mqttData";
@@ -47,18 +47,15 @@ export function ReceiveWallet(props: ReceiveWalletProps) {
         returnWallet={() => setAsksToReturn(true)}
       />
       <CloseCircle size={30} iconColor="#FFF0CF" onPress={close} />
-      <ConfirmPortal
+      <QuestionDialog
         visible={asksToReturn}
-        confirmModal={{
-          message: message("ngkg9D"),
-          cancelText: message("jxD+iQ"),
-          cancel: () => setAsksToReturn(false),
-          confirmText: message("0OQvGz"),
-          confirm: () => {
-            setAsksToReturn(false);
-            clickReturned(option);
-          },
-        }}
+        dismissable={false}
+        text={message("ngkg9D")}
+        answers={[
+          { text: message("jxD+iQ") },
+          { text: message("0OQvGz"), act: () => clickReturned(option) },
+        ]}
+        onClose={() => setAsksToReturn(false)}
       />
     </View>
   );

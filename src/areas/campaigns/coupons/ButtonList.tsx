@@ -1,7 +1,6 @@
-import { message, navigate, ScreenDialog } from "lib-native";
-import { useState } from "react";
+import { message, navigate, useQuestion } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Button } from "react-native-paper";
 
 import type { CouponType } from "../freeCoupons";
 
@@ -12,14 +11,16 @@ interface ButtonListProps {
 
 /** The ways to get coupons. */
 export function ButtonList({ errorMessage }: ButtonListProps) {
-  const [couponType, setCouponType] = useState<CouponType>("IMMEDIATELY");
-  const [visible, setVisible] = useState(false);
-  const close = () => setVisible(false);
+  const [ask, dialog] = useQuestion();
 
-  const buy = (type: CouponType) => {
-    setCouponType(type);
-    if (errorMessage) setVisible(true);
-    else navigate("BuyCouponPage", { couponType: type });
+  const buy = (couponType: CouponType) => {
+    const open = () => navigate("BuyCouponPage", { couponType });
+    if (!errorMessage) return open();
+    ask({
+      title: message("5tNImB"),
+      text: errorMessage,
+      answers: [{ text: message("jxD+iQ") }, { text: message("7HDCCc"), act: open }],
+    });
   };
 
   return (
@@ -37,26 +38,7 @@ export function ButtonList({ errorMessage }: ButtonListProps) {
       >
         {message("21lX0v")}
       </Button>
-      <ScreenDialog visible={visible} onDismiss={close}>
-        <Dialog.Title>{message("5tNImB")}</Dialog.Title>
-        <Dialog.Content>
-          <Text variant="bodyMedium">{errorMessage}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button contentStyle={styles.action} onPress={close}>
-            {message("jxD+iQ")}
-          </Button>
-          <Button
-            contentStyle={styles.action}
-            onPress={() => {
-              close();
-              navigate("BuyCouponPage", { couponType });
-            }}
-          >
-            {message("7HDCCc")}
-          </Button>
-        </Dialog.Actions>
-      </ScreenDialog>
+      {dialog}
     </View>
   );
 }
@@ -64,5 +46,4 @@ export function ButtonList({ errorMessage }: ButtonListProps) {
 const styles = StyleSheet.create({
   buttons: { gap: 8, marginBottom: 4 },
   button: { height: 48 },
-  action: { height: 44 },
 });

@@ -1,8 +1,8 @@
 import {
   message,
   navigate,
+  QuestionDialog,
   recordsOf,
-  ScreenDialog,
   Spinner,
   TryAgain,
   useCurrentUserLogin,
@@ -11,7 +11,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { openTab } from "../../../components/openTab";
@@ -60,8 +60,7 @@ export default function LotteryRecordListScreen() {
   const { data, isLoading, refetch } = list;
   const isRefused = !!data?.code;
   const onRetry = useRetry(list) ?? (isRefused ? () => void refetch() : undefined);
-  const [told, setTold] = useState({ text: "", visible: false });
-  const close = () => setTold({ ...told, visible: false });
+  const [told, tell] = useState<string>();
   const records = recordsOf<LotteryRecord>(data?.payload);
 
   if (records.length === 0) {
@@ -81,22 +80,17 @@ export default function LotteryRecordListScreen() {
           <Row
             key={record.id}
             record={record}
-            onCheck={() =>
-              goToPrize(record.prizeContent, user, (text) => setTold({ text, visible: true }))
-            }
+            onCheck={() => goToPrize(record.prizeContent, user, tell)}
           />
         ))}
       </ScrollView>
-      <ScreenDialog visible={told.visible} onDismiss={close}>
-        <Dialog.Content>
-          <Text variant="bodyLarge">{told.text}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button contentStyle={styles.button} onPress={close}>
-            {message("7HDCCc")}
-          </Button>
-        </Dialog.Actions>
-      </ScreenDialog>
+      <QuestionDialog
+        visible={!!told}
+        answers={[{ text: message("7HDCCc") }]}
+        onClose={() => tell(undefined)}
+      >
+        <Text variant="bodyLarge">{told}</Text>
+      </QuestionDialog>
     </>
   );
 }

@@ -4,9 +4,9 @@ import {
   LoadingPage,
   message,
   navigate,
+  QuestionDialog,
   refreshCoins,
   RequireLogin,
-  ScreenDialog,
   useBackOrNewDay,
   useCurrentUserLogin,
   useOpenQuestion,
@@ -15,7 +15,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Button, Text } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
@@ -64,11 +64,10 @@ function Board({ info, askNow, isAsking }: BoardProps) {
   if (shownBalance !== before) setBefore(shownBalance);
   /** Stays as it was read, so that nobody confirms one thing and pays another. */
   const [question, setQuestion] = useState<DrawQuestion>();
-  const [asking, setAsking] = useState(false);
-  const close = () => setAsking(false);
+  const close = () => setQuestion(undefined);
 
   useBackOrNewDay(() => Promise.all([clearLotteryInfo(), refreshCoins()]), draw.isBusy);
-  useOpenQuestion(asking ? question : undefined, questionOf(info), close);
+  useOpenQuestion(question, questionOf(info), close);
 
   const press = async () => {
     if (draw.isBusy) return;
@@ -81,7 +80,6 @@ function Board({ info, askNow, isAsking }: BoardProps) {
     }
     if (!navigation.isFocused()) return;
     setQuestion(questionOf(now ?? {}));
-    setAsking(true);
   };
 
   return (
@@ -115,25 +113,19 @@ function Board({ info, askNow, isAsking }: BoardProps) {
         </Button>
         <Rules />
       </ScrollView>
-      <ScreenDialog visible={asking} onDismiss={close}>
-        <Dialog.Content>
-          <Text variant="bodyLarge">{question?.text}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button contentStyle={styles.action} onPress={close}>
-            {message("jxD+iQ")}
-          </Button>
-          <Button
-            contentStyle={styles.action}
-            onPress={() => {
-              close();
-              if (question) void draw.start(question.payment);
-            }}
-          >
-            {message("7HDCCc")}
-          </Button>
-        </Dialog.Actions>
-      </ScreenDialog>
+      <QuestionDialog
+        visible={!!question}
+        answers={[
+          { text: message("jxD+iQ") },
+          {
+            text: message("7HDCCc"),
+            act: () => question && void draw.start(question.payment),
+          },
+        ]}
+        onClose={close}
+      >
+        <Text variant="bodyLarge">{question?.text}</Text>
+      </QuestionDialog>
       <DrawResult result={draw.result} onClose={draw.close} />
     </>
   );
@@ -147,5 +139,4 @@ const styles = StyleSheet.create({
   coming: { position: "absolute", width: 1, height: 1, opacity: 0 },
   line: { textAlign: "center", color: "#FFFBF5" },
   button: { height: 48, paddingHorizontal: 16 },
-  action: { height: 44 },
 });

@@ -2,7 +2,6 @@ import type { UseQueryResult } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import {
   addToast,
-  ConfirmPortal,
   inTime,
   LoadingPage,
   message,
@@ -11,14 +10,14 @@ import {
   Spinner,
   useCurrentUserLogin,
   useOnePress,
+  useQuestion,
   useRetry,
   useStillOpen,
   useWrite,
   type ApiEnvelope,
-  type ConfirmModal,
   type Records,
 } from "lib-native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { Pressable, StyleSheet, type ImageSourcePropType } from "react-native";
 
 import { useVerification } from "../../credit/verification/useVerification";
@@ -53,32 +52,16 @@ export function CouponLanding(props: CouponLandingProps) {
   const [verify, waits] = useVerification();
   const onRetry = useRetry(state);
   const isStillOpen = useStillOpen();
-  const [dialog, setDialog] = useState<{ visible: boolean; about: ConfirmModal }>({
-    visible: false,
-    about: {},
-  });
+  const [askQuestion, dialog] = useQuestion();
   useNewMember(user?.id, () => state.isEnabled && void state.refetch());
 
-  const close = () => setDialog((shown) => ({ ...shown, visible: false }));
-  const ask = (
-    texts: CouponReceiveState,
-    confirmText: string,
-    go?: () => void,
-    hasCancel = true,
-  ) => {
-    const confirm = () => {
-      close();
-      go?.();
-    };
-    const about: ConfirmModal = {
+  const ask = (texts: CouponReceiveState, text: string, act?: () => void) =>
+    askQuestion({
       title: texts.messageTitle,
-      message: texts.messageContent,
-      confirmText,
-      confirm,
-      ...(hasCancel && { cancelText: message("jxD+iQ"), cancel: close }),
-    };
-    setDialog({ visible: true, about });
-  };
+      text: texts.messageContent,
+      answers: [...(act ? [{ text: message("jxD+iQ") }] : []), { text, act }],
+      dismissable: false,
+    });
 
   /** The page's own texts say how to log in or get verified, whatever a later answer says. */
   const handle = (answer: CouponReceiveState, loaded: CouponReceiveState) => {
@@ -89,7 +72,7 @@ export function CouponLanding(props: CouponLandingProps) {
         if (!asksForVerification) return;
         return ask(loaded, message("r1pkA/"), verify);
       case "NO_COUPON":
-        return ask(answer, message("7HDCCc"), undefined, false);
+        return ask(answer, message("7HDCCc"));
       case "RECEIVED":
         return ask(answer, use.text, use.open);
     }
@@ -146,7 +129,7 @@ export function CouponLanding(props: CouponLandingProps) {
         />
         {busy && <Spinner size="large" style={styles.waits} />}
       </Pressable>
-      <ConfirmPortal visible={dialog.visible} confirmModal={dialog.about} />
+      {dialog}
     </>
   );
 }

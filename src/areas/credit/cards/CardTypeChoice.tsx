@@ -1,6 +1,6 @@
-import { ChoiceMark, message, ScreenDialog } from "lib-native";
+import { ChoiceMark, message, QuestionDialog } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Dialog, Text, TouchableRipple } from "react-native-paper";
+import { Text, TouchableRipple } from "react-native-paper";
 
 import type { CardType } from "../../../store/cardRecords";
 import type { CardTypeOffer } from "./cardQueries";
@@ -59,20 +59,12 @@ interface HalfYearNoticeProps {
 
 /** How many more repayments on time the half-year card waits for. */
 export const HalfYearNotice = ({ visible, normalRepayment, onClose }: HalfYearNoticeProps) => (
-  <ScreenDialog visible={visible} onDismiss={onClose}>
-    <Dialog.Content>
-      <Text variant="bodyLarge">{message("UgVU7f", { normalRepayment })}</Text>
-    </Dialog.Content>
-    <Dialog.Actions>
-      <Button contentStyle={styles.button} onPress={onClose}>
-        {message("7HDCCc")}
-      </Button>
-    </Dialog.Actions>
-  </ScreenDialog>
+  <QuestionDialog visible={visible} answers={[{ text: message("7HDCCc") }]} onClose={onClose}>
+    <Text variant="bodyLarge">{message("UgVU7f", { normalRepayment })}</Text>
+  </QuestionDialog>
 );
 
 const styles = StyleSheet.create({
   choice: { borderRadius: 8 },
   row: { flexDirection: "row", alignItems: "center", minHeight: 44 },
-  button: { height: 44 },
 });

@@ -1,16 +1,15 @@
 import {
   message,
   navigate,
-  ScreenDialog,
   useCurrentUserLogin,
   useOnePress,
+  useQuestion,
   useRetry,
   useWrite,
   type MessageId,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
 import { connect, type ConnectedProps } from "react-redux";
 
 import { creditPictures } from "../../../../assets/credit";
@@ -50,14 +49,23 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
   const bottom = useBottomInset();
   const { loaded, known, load, retry } = useReceiveStatus(props.cardReceiveStatus, user?.id);
   const receiveStatus = known ? props.receiveStatus : null;
-  const [visible, setVisible] = useState(false);
-  // It stays readable while the dialog fades.
-  const [answer, setAnswer] = useState<Answer>();
+  const [ask, dialog] = useQuestion();
 
-  const tell = (next: Answer) => {
-    setAnswer(next);
-    setVisible(true);
-  };
+  const tell = ({ text, confirm, leads }: Answer) =>
+    ask({
+      text: message(text),
+      answers: [
+        { text: message("jxD+iQ") },
+        {
+          text: message(confirm),
+          act: () => {
+            if (leads === "login") navigate("Login");
+            else if (leads === "verification") verify();
+            else openTab("Lumora", user);
+          },
+        },
+      ],
+    });
 
   const [pickUp, pickingUp] = useWrite("free card", () => ({
     send: () => props.cardReceive({ source: "PICKUP" }),
@@ -75,12 +83,6 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
     if (refusal) tell(refusal);
     else if (receiveStatus === "READY" || receiveStatus === "READY_NEW") void pickUp();
     else void askAgain();
-  };
-  const confirm = () => {
-    setVisible(false);
-    if (answer?.leads === "login") navigate("Login");
-    else if (answer?.leads === "verification") verify();
-    else openTab("Lumora", user);
   };
 
   if (!loaded) return <Loading onRetry={retry} />;
@@ -103,19 +105,7 @@ export default bound(function Card(props: ConnectedProps<typeof bound>) {
         </Pressable>
         <Image source={creditPictures.loyalty_new_1_3} style={picture(403)} />
       </ScrollView>
-      <ScreenDialog visible={visible} onDismiss={() => setVisible(false)}>
-        <Dialog.Content>
-          <Text variant="bodyMedium">{answer && message(answer.text)}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button contentStyle={styles.button} onPress={() => setVisible(false)}>
-            {message("jxD+iQ")}
-          </Button>
-          <Button contentStyle={styles.button} onPress={confirm}>
-            {answer && message(answer.confirm)}
-          </Button>
-        </Dialog.Actions>
-      </ScreenDialog>
+      {dialog}
     </>
   );
 });
@@ -160,5 +150,4 @@ const picture = (height: number) => ({ width: "100%", height: getHeightDp(height
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#785A00" },
-  button: { height: 44 },
 });

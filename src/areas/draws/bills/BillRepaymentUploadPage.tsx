@@ -7,7 +7,7 @@ import {
   isSameSum,
   navigate,
   refreshCoins,
-  ScreenDialog,
+  QuestionDialog,
   strings,
   useBackOrNewDay,
   useWrite,
@@ -16,15 +16,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  Button,
-  Dialog,
-  Divider,
-  Surface,
-  Text,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { Divider, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
@@ -140,44 +132,33 @@ export default function BillUpload({ route }: { route: { params?: { month?: stri
 }
 
 /** The slip has arrived: what comes next, and what else there is. */
-function SentDialog({ visible, close }: { visible: boolean; close: () => void }) {
-  const closeAnd = (go: () => void) => () => {
-    close();
-    go();
-  };
-
-  return (
-    <ScreenDialog
-      visible={visible}
-      onDismiss={closeAnd(() => navigate("Root", { screen: "Mine" }))}
-    >
-      <Dialog.Title>{strings("withdraw_tips")}</Dialog.Title>
-      <Dialog.Content style={styles.texts}>
-        <Text variant="bodyMedium">
-          {strings("credentials_have_been_uploaded")}
-          {message("VlB/ep")}
-        </Text>
-        <Divider />
-        <Text variant="bodyMedium">{message("VxQpTB")}</Text>
-      </Dialog.Content>
-      <Dialog.Actions>
-        <Button
-          contentStyle={styles.answer}
-          onPress={closeAnd(() => navigate("ActivePage", { spreadShareFlag: "shareBill" }))}
-        >
-          {message("HyJh51")}
-        </Button>
-        <Button contentStyle={styles.answer} onPress={closeAnd(downloadNabri)}>
-          {message("jWooV/")}
-        </Button>
-      </Dialog.Actions>
-    </ScreenDialog>
-  );
-}
+const SentDialog = ({ visible, close }: { visible: boolean; close: () => void }) => (
+  <QuestionDialog
+    visible={visible}
+    title={strings("withdraw_tips")}
+    answers={[
+      {
+        text: message("HyJh51"),
+        act: () => navigate("ActivePage", { spreadShareFlag: "shareBill" }),
+      },
+      { text: message("jWooV/"), act: downloadNabri },
+    ]}
+    onDismiss={() => navigate("Root", { screen: "Mine" })}
+    onClose={close}
+  >
+    <View style={styles.texts}>
+      <Text variant="bodyMedium">
+        {strings("credentials_have_been_uploaded")}
+        {message("VlB/ep")}
+      </Text>
+      <Divider />
+      <Text variant="bodyMedium">{message("VxQpTB")}</Text>
+    </View>
+  </QuestionDialog>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   card: { padding: 16, gap: 4, borderRadius: 12 },
   texts: { gap: 12 },
-  answer: { height: 44 },
 });

@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
-  ConfirmPortal,
   navigate,
   ownText,
   recordsOf,
@@ -10,9 +9,9 @@ import {
   TryAgain,
   useCurrentUserLogin,
   useOnePress,
+  useQuestion,
   useRetry,
   type ApiEnvelope,
-  type ConfirmModal,
 } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
@@ -101,23 +100,21 @@ function Cart({ info, onRetry }: CartProps) {
   const credit = showWithdraw(useCurrentUserLogin().data?.payload);
   const [view, setView] = useState(() => viewOf(info));
   const [managing, setManaging] = useState(false);
-  const [dialog, setDialog] = useState<ConfirmModal>();
+  const [ask, dialog] = useQuestion();
   if (view.info !== info) setView(viewOf(info, view));
 
   const lines = recordsOf(info.cartListItemJsonVos);
   const summary = summaryOf(view, credit);
 
-  const ask = (text: string, confirm: () => void) =>
-    setDialog({
+  const askRemoval = (text: string, act: () => void) =>
+    ask({
       title: strings("public_action_deleteTip"),
-      message: text,
-      cancelText: strings("public_action_cancel"),
-      confirmText: strings("public_action_confirm"),
-      cancel: () => setDialog(undefined),
-      confirm: () => {
-        setDialog(undefined);
-        confirm();
-      },
+      text,
+      answers: [
+        { text: strings("public_action_cancel") },
+        { text: strings("public_action_confirm"), act },
+      ],
+      dismissable: false,
     });
 
   const [remove, removing] = useOnePress(async () => {
@@ -175,13 +172,13 @@ function Cart({ info, onRetry }: CartProps) {
           selectAll={view.selectAll}
           busy={removing || clearing}
           onSelectAll={() => setView(tickAll)}
-          onRemove={() => ask(strings("cart_remove_product"), () => void remove())}
-          onClear={() => ask(strings("common_clearCart_confirmMessage"), () => void clear())}
+          onRemove={() => askRemoval(strings("cart_remove_product"), () => void remove())}
+          onClear={() => askRemoval(strings("common_clearCart_confirmMessage"), () => void clear())}
         />
       ) : (
         <Footer {...summary} busy={settling} onSettle={() => void settle()} />
       )}
-      <ConfirmPortal visible={!!dialog} confirmModal={dialog ?? {}} />
+      {dialog}
     </CartFrame>
   );
 }

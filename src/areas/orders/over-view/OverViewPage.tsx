@@ -1,9 +1,9 @@
 import {
   addToast,
   compareAmounts,
-  ConfirmPortal,
   message,
   navigate,
+  QuestionDialog,
   showWithdraw,
   useBackOrNewDay,
   useCurrentUserLogin,
@@ -60,7 +60,6 @@ export default function OverViewPage({ route }: OverViewProps) {
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
 
   const { order } = data;
-  const close = () => setAsked(undefined);
   return (
     <SafeAreaView
       edges={["bottom"]}
@@ -92,19 +91,16 @@ export default function OverViewPage({ route }: OverViewProps) {
           )}
         </View>
       </ScrollView>
-      <ConfirmPortal
+      <QuestionDialog
         visible={!!asked}
-        confirmModal={{
-          title: message(asked === "receipt" ? "ncopMC" : "eRkSfK"),
-          message: message(asked === "receipt" ? "ANxM1N" : "UEpw6p"),
-          cancelText: message("jxD+iQ"),
-          confirmText: message("7HDCCc"),
-          cancel: close,
-          confirm: () => {
-            close();
-            if (asked) void act(asked);
-          },
-        }}
+        dismissable={false}
+        title={message(asked === "receipt" ? "ncopMC" : "eRkSfK")}
+        text={message(asked === "receipt" ? "ANxM1N" : "UEpw6p")}
+        answers={[
+          { text: message("jxD+iQ") },
+          { text: message("7HDCCc"), act: () => asked && void act(asked) },
+        ]}
+        onClose={() => setAsked(undefined)}
       />
     </SafeAreaView>
   );

@@ -1,9 +1,9 @@
 import {
   addToast,
   coinRecords,
-  ConfirmPortal,
   FormScroll,
   LoadingPage,
+  QuestionDialog,
   refreshCoins,
   RequireLogin,
   StandStill,
@@ -138,20 +138,22 @@ function Transfer() {
       >
         {strings("limit_present")}
       </Button>
-      <ConfirmPortal
+      <QuestionDialog
         visible={asks}
-        confirmModal={{
-          title: strings("withdraw_tips"),
-          message: strings("member_points_submit_message"),
-          cancelText: strings("public_action_cancel"),
-          cancel: () => setAsks(false),
-          confirmText: strings("withdraw_continue"),
-          confirm: () => {
-            setAsks(false);
-            setSentHere(true);
-            void transfer();
+        dismissable={false}
+        title={strings("withdraw_tips")}
+        text={strings("member_points_submit_message")}
+        answers={[
+          { text: strings("public_action_cancel") },
+          {
+            text: strings("withdraw_continue"),
+            act: () => {
+              setSentHere(true);
+              void transfer();
+            },
           },
-        }}
+        ]}
+        onClose={() => setAsks(false)}
       />
     </FormScroll>
   );
