@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { StyleSheet, View } from "react-native";
+import { Text } from "react-native-paper";
 
-import { ScreenDialog } from "../dialogs/ScreenDialog";
+import { QuestionDialog } from "../dialogs/QuestionDialog";
 import { message } from "../i18n/texts";
 import { useOnePress } from "../press/onePress";
 
@@ -23,18 +23,24 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
   const [confirm, isUnderWay] = useOnePress(async () => onConfirm());
 
   return (
-    <ScreenDialog visible={visible} onDismiss={onClose}>
-      <Dialog.Content style={styles.content}>
+    <QuestionDialog
+      visible={visible}
+      answers={[
+        { text: message("jxD+iQ") },
+        {
+          text: confirmText ?? message("7HDCCc"),
+          act: () => void confirm(),
+          stays: true,
+          disabled: isUnderWay,
+        },
+      ]}
+      onClose={onClose}
+    >
+      <View style={styles.content}>
         <Text variant="bodyLarge">{text}</Text>
         {children}
-      </Dialog.Content>
-      <Dialog.Actions>
-        <Button onPress={onClose}>{message("jxD+iQ")}</Button>
-        <Button disabled={isUnderWay} onPress={() => void confirm()}>
-          {confirmText ?? message("7HDCCc")}
-        </Button>
-      </Dialog.Actions>
-    </ScreenDialog>
+      </View>
+    </QuestionDialog>
   );
 }
 

@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Dialog, Switch, Text } from "react-native-paper";
+import { Button, Switch, Text } from "react-native-paper";
 
 import { saveDevModeConfigLogEnabled, useDevModeConfig } from "../config/devMode";
-import { ScreenDialog } from "../dialogs/ScreenDialog";
+import { useQuestion } from "../dialogs/useQuestion";
 import { message } from "../i18n/texts";
 import { clearLog, shareLogFile } from "../log/log";
 import { addToast } from "../toast/toast";
@@ -11,14 +10,17 @@ import { addToast } from "../toast/toast";
 /** Switches, shares and clears the diagnostic log. */
 export function DevLog() {
   const [{ logEnabled }] = useDevModeConfig();
-  const [asking, setAsking] = useState(false);
-  const close = () => setAsking(false);
+  const [ask, dialog] = useQuestion();
 
   const clear = () => {
-    close();
     clearLog();
     addToast(message("K8jZ8d"));
   };
+  const askToClear = () =>
+    ask({
+      text: message("L27qwU"),
+      answers: [{ text: message("jxD+iQ") }, { text: message("6Ql6i3"), act: clear }],
+    });
 
   return (
     <View style={styles.row}>
@@ -35,19 +37,11 @@ export function DevLog() {
         <Button mode="contained" onPress={() => void shareLogFile()}>
           {message("UAQYAP")}
         </Button>
-        <Button mode="contained" onPress={() => setAsking(true)}>
+        <Button mode="contained" onPress={askToClear}>
           {message("3cOvEn")}
         </Button>
       </View>
-      <ScreenDialog visible={asking} onDismiss={close}>
-        <Dialog.Content>
-          <Text>{message("L27qwU")}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button onPress={close}>{message("jxD+iQ")}</Button>
-          <Button onPress={clear}>{message("6Ql6i3")}</Button>
-        </Dialog.Actions>
-      </ScreenDialog>
+      {dialog}
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { useQuery } from "@tanstack/react-query";
-import { message, useCurrentUserLogin, type ApiEnvelope } from "lib-native";
+import { message, ScreenDialog, useCurrentUserLogin, type ApiEnvelope } from "lib-native";
+import { StyleSheet } from "react-native";
+import { Dialog } from "react-native-paper";
 
 import { onceADay } from "../../../campaigns/onceADay";
 import { EmailForm } from "./EmailForm";
-import { HomeDialog } from "./HomeDialog";
 import type { Step } from "./HomeModal";
 import { useAnswer } from "./useAnswer";
 import { useGate } from "./useGate";
@@ -16,13 +17,13 @@ export function FillEmail({ userId, goNext, goEnd }: Step & { userId: string }) 
   const picked = useAnswer(query, () => true, goNext);
 
   return (
-    <HomeDialog
-      visible={!!picked}
-      title={message("SJZemC")}
-      titleStyle={{ fontSize: 12, lineHeight: 18 }}
-      onClose={goEnd}
-    >
-      {!!picked && <EmailForm dismiss={goEnd} email={email} />}
-    </HomeDialog>
+    <ScreenDialog visible={!!picked} onDismiss={goEnd}>
+      <Dialog.Title style={styles.title}>{message("SJZemC")}</Dialog.Title>
+      <Dialog.Content>
+        <EmailForm dismiss={goEnd} email={email} />
+      </Dialog.Content>
+    </ScreenDialog>
   );
 }
+
+const styles = StyleSheet.create({ title: { fontSize: 12, lineHeight: 18 } });

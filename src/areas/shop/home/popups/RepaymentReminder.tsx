@@ -1,12 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
-import { message, navigate, type ApiEnvelope } from "lib-native";
+import { message, navigate, QuestionDialog, type ApiEnvelope } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { shopPictures } from "../../../../../assets/shop";
 import { fitImageWidth, scalePx2dp } from "../../../../components";
 import { onceADay } from "../../../campaigns/onceADay";
-import { HomeDialog } from "./HomeDialog";
 import type { Step } from "./HomeModal";
 import { PicturePopup } from "./PicturePopup";
 import { useAnswer } from "./useAnswer";
@@ -63,19 +62,13 @@ export function RepaymentReminder({ userId, goNext, goEnd }: Step & { userId: st
     );
   }
   return (
-    <HomeDialog
+    <QuestionDialog
       visible={!!info}
       title={message("V80bWD")}
+      text={info?.content}
+      answers={[{ text: message("jxD+iQ") }, { text: message("ibJS0+"), act: goToPay }]}
       onClose={goEnd}
-      actions={
-        <>
-          <Button onPress={goEnd}>{message("jxD+iQ")}</Button>
-          <Button onPress={goToPay}>{message("ibJS0+")}</Button>
-        </>
-      }
-    >
-      <Text variant="bodyMedium">{info?.content}</Text>
-    </HomeDialog>
+    />
   );
 }
 

@@ -1,9 +1,7 @@
-import { downloadLumoraBySelf, message, useCurrentUserLogin } from "lib-native";
+import { downloadLumoraBySelf, message, QuestionDialog, useCurrentUserLogin } from "lib-native";
 import { useEffect, useEffectEvent } from "react";
-import { Button, Text } from "react-native-paper";
 
 import { APP_NAME } from "../../../../constants";
-import { HomeDialog } from "./HomeDialog";
 import type { Step } from "./HomeModal";
 
 /** Tells whoever runs a version that the server will not serve much longer. */
@@ -18,13 +16,12 @@ export function UpgradeModal({ goNext, goEnd }: Step) {
   }, [upToDate]);
 
   return (
-    <HomeDialog
+    <QuestionDialog
       visible={expired}
       title={message("3mfFkO")}
+      text={message("G6dk5n", { APP_NAME })}
+      answers={[{ text: message("TIpkbO"), act: downloadLumoraBySelf, stays: true }]}
       onClose={goEnd}
-      actions={<Button onPress={downloadLumoraBySelf}>{message("TIpkbO")}</Button>}
-    >
-      <Text variant="bodyMedium">{message("G6dk5n", { APP_NAME })}</Text>
-    </HomeDialog>
+    />
   );
 }
