@@ -43,7 +43,7 @@ const confirm = () =>
     fireEvent.press(button);
   });
 
-test("an amount is withdrawn once, and the form begins anew beneath what follows", async () => {
+test("an amount is withdrawn once, at the fee that is shown, and the form begins anew beneath what follows", async () => {
   const bankCardId = await openForm(868);
   await fill({ [amountField]: "900" });
   await screen.findByText("จำนวนเงินสูงสุด 868฿");
@@ -69,6 +69,16 @@ test("an amount is withdrawn once, and the form begins anew beneath what follows
   await act(async () => goBack());
   await screen.findByText("ยอดเงินในบัญชี 667.5");
   expect(screen.getByLabelText("กรุณาใส่รหัสยืนยัน", { hidden: true }).props.value).toBe("");
+
+  const account = "/api/member/cashcollectionInfo";
+  const { payload } = await httpGet<object>(account);
+  await press("ตกลง");
+  await fill({ กรุณาใส่รหัสยืนยัน: "123456" });
+  const dearer = { code: 0, payload: { ...payload, shareWithdrawFeeAmount: 90 } };
+  await order({ request: `GET ${account}`, reply: dearer });
+  await confirm();
+  await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
+  expect(await withdrawals()).toHaveLength(1);
 });
 
 test("after a lost reply the balance is read anew, and the person reads where to look", async () => {
