@@ -30,7 +30,7 @@ import {
   useCardLotteryStatus,
   type CardLotteryStatus,
 } from "../creditQueries";
-import { NoticeDialog } from "./NoticeDialog";
+import { CreditDialog } from "./CreditDialog";
 
 const nothingWon: CardLotteryStatus = {};
 
@@ -76,14 +76,14 @@ export function CardLottery() {
 
   return (
     <>
-      <NoticeDialog
+      <CreditDialog
         visible={dialog === "offer"}
         onClose={close}
         buttons={[cancel, { text: message("hon9+o"), press: draw, mode }]}
       >
         <Text variant="bodyMedium">{message("eQ2X97")}</Text>
-      </NoticeDialog>
-      <NoticeDialog
+      </CreditDialog>
+      <CreditDialog
         visible={dialog === "result"}
         onClose={close}
         buttons={
@@ -103,7 +103,7 @@ export function CardLottery() {
             {won && message(won.text, { 0: status.discountPrice ?? "" })}
           </Text>
         )}
-      </NoticeDialog>
+      </CreditDialog>
       <UnderWay visible={taking} />
     </>
   );

@@ -13,7 +13,7 @@ import {
   useCreditPopUpWindowInfo,
   type CreditPopUpWindow as WindowInfo,
 } from "../creditQueries";
-import { NoticeDialog } from "./NoticeDialog";
+import { CreditDialog } from "./CreditDialog";
 
 type WindowType = NonNullable<WindowInfo["creditPopUpWindowType"]>;
 
@@ -48,7 +48,7 @@ export function CreditPopUpWindow() {
 
   return (
     <View style={styles.aboveThePage}>
-      <NoticeDialog
+      <CreditDialog
         visible={visits > 1 && !closed && !!upMessage}
         onClose={() => setClosed(true)}
         buttons={
@@ -58,7 +58,7 @@ export function CreditPopUpWindow() {
         }
       >
         <Text variant="bodyMedium">{upMessage}</Text>
-      </NoticeDialog>
+      </CreditDialog>
       <UnderWay visible={taking} />
     </View>
   );

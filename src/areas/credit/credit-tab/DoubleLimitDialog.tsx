@@ -2,7 +2,7 @@ import { addToast, message, navigate, useOnePress } from "lib-native";
 import { Text } from "react-native-paper";
 
 import { sendReceiveEmail } from "../account-limit/accountLimits";
-import { NoticeDialog } from "./NoticeDialog";
+import { CreditDialog } from "./CreditDialog";
 
 interface DoubleLimitProps {
   email?: string;
@@ -25,7 +25,7 @@ export function DoubleLimitDialog({ email, visible, onClose }: DoubleLimitProps)
   };
 
   return (
-    <NoticeDialog
+    <CreditDialog
       visible={visible}
       onClose={onClose}
       buttons={[
@@ -35,6 +35,6 @@ export function DoubleLimitDialog({ email, visible, onClose }: DoubleLimitProps)
     >
       <Text variant="titleMedium">{email}</Text>
       <Text variant="bodyMedium">{message("HlzFyh")}</Text>
-    </NoticeDialog>
+    </CreditDialog>
   );
 }

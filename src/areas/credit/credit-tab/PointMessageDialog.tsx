@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import type { CreditInfo } from "../creditQueries";
-import { NoticeDialog } from "./NoticeDialog";
+import { CreditDialog } from "./CreditDialog";
 
 interface PointMessageProps {
   info: CreditInfo;
@@ -22,7 +22,7 @@ export function PointMessageDialog({ info, visible, onClose }: PointMessageProps
   };
 
   return (
-    <NoticeDialog
+    <CreditDialog
       visible={visible}
       onClose={onClose}
       buttons={[
@@ -34,7 +34,7 @@ export function PointMessageDialog({ info, visible, onClose }: PointMessageProps
       <Pressable accessibilityRole="link" style={styles.link} onPress={leave(LINE_URL)}>
         <Text style={[styles.underlined, { color: colors.primary }]}>{message("aGeRLL")}</Text>
       </Pressable>
-    </NoticeDialog>
+    </CreditDialog>
   );
 }
 

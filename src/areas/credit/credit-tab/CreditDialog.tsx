@@ -3,21 +3,21 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Dialog, IconButton } from "react-native-paper";
 
-export interface NoticeButton {
+interface CreditButton {
   text: string;
   press: () => void;
   mode?: "text" | "outlined" | "contained";
 }
 
-interface NoticeDialogProps {
+interface CreditDialogProps {
   visible: boolean;
   onClose: () => void;
   children: ReactNode;
-  buttons?: NoticeButton[];
+  buttons?: CreditButton[];
 }
 
-/** A dialog of the credit tab; a cross in its corner, a tap beside it and the back button close it. */
-export function NoticeDialog({ visible, onClose, children, buttons = [] }: NoticeDialogProps) {
+/** The dialogs of the credit tab have a cross in their corner; all others ask by `QuestionDialog`. */
+export function CreditDialog({ visible, onClose, children, buttons = [] }: CreditDialogProps) {
   return (
     <ScreenDialog visible={visible} onDismiss={onClose}>
       <View style={styles.head}>
