@@ -1,7 +1,4 @@
-import { StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
-
-import { ScreenDialog } from "./ScreenDialog";
+import { QuestionDialog } from "./QuestionDialog";
 
 export interface ConfirmModal {
   title?: string;
@@ -18,31 +15,21 @@ interface ConfirmPortalProps {
   confirmModal: ConfirmModal;
 }
 
-/** A question that only its own buttons close. */
+/** A question of the address book. Its buttons see to closing it. */
 export function ConfirmPortal({ visible, confirmModal }: ConfirmPortalProps) {
   const { title, message, cancelText, confirmText, cancel, confirm } = confirmModal;
-  if (!visible) return null;
-
+  const answers = [
+    { text: cancelText, act: cancel },
+    { text: confirmText, act: confirm },
+  ];
   return (
-    <ScreenDialog visible dismissable={false}>
-      {!!title && <Dialog.Title>{title}</Dialog.Title>}
-      <Dialog.Content>
-        <Text variant="bodyMedium">{message}</Text>
-      </Dialog.Content>
-      <Dialog.Actions>
-        {cancel && (
-          <Button contentStyle={styles.button} onPress={cancel}>
-            {cancelText}
-          </Button>
-        )}
-        {confirm && (
-          <Button contentStyle={styles.button} onPress={confirm}>
-            {confirmText}
-          </Button>
-        )}
-      </Dialog.Actions>
-    </ScreenDialog>
+    <QuestionDialog
+      visible={visible}
+      dismissable={false}
+      title={title}
+      text={message}
+      answers={answers.filter(({ act }) => act)}
+      onClose={() => undefined}
+    />
   );
 }
-
-const styles = StyleSheet.create({ button: { height: 44 } });
