@@ -13,7 +13,7 @@ declare global {
     interface RootParamList {
       ZeroYuanPurchase: undefined;
       PurchaseProductItem: ProductParams;
-      PurchaseSettle: Partial<SkuOrder>;
+      PurchaseSettle: SkuOrder;
       AddPurchaseOrderInfo: AddPurchaseOrderParams;
       FreeCard: FreeCardParams;
       ContinueInvite: OrderParams;

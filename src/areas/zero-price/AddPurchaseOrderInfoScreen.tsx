@@ -14,7 +14,6 @@ import {
   useTerms,
   useToastsAbove,
   useWrite,
-  type ReceiverAddress,
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -34,12 +33,12 @@ export interface AddPurchaseOrderParams extends PresentForm {
 }
 
 interface AddPurchaseOrderInfoProps {
-  route: { params?: AddPurchaseOrderParams };
+  route: { params: AddPurchaseOrderParams };
 }
 
 /** The last step before an order for nothing. Each press makes one, also after coming back. */
 export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderInfoProps) {
-  const { skuId, receiverId, thumbnail, name } = route.params ?? {};
+  const { thumbnail, name, ...form } = route.params;
   const navigation = useNavigation();
   const { leave } = useOwnPlace();
   const seen = useSeen();
@@ -48,24 +47,26 @@ export default function AddPurchaseOrderInfoScreen({ route }: AddPurchaseOrderIn
 
   // The checkout beneath shows where it goes, and has read that at its press.
   const [seenThere] = useState(() =>
-    recordsOf(legacyStore.getState().address.receiverList).find(({ id }) => id === receiverId),
+    recordsOf(legacyStore.getState().address.receiverList).find(({ id }) => id === form.receiverId),
   );
   const readReceiver = async () => {
     const book = await readAddressBook();
-    const now = book && receiverIn(book, { id: receiverId });
+    const now = book && receiverIn(book, { id: form.receiverId });
     if (now && seenThere && !isSameSum(receiverShown(now), receiverShown(seenThere))) leave();
     return now;
   };
   const { askNow } = useTerms(seenThere, readReceiver, { receiverOf: receiverShown });
 
-  const [submit, submitting] = useWrite(`free product ${skuId}`, () => {
-    let receiver: ReceiverAddress | undefined;
+  const [submit, submitting] = useWrite(`free product ${form.skuId}`, () => {
+    let { receiverId } = form;
     return {
       prepare: async () => {
-        receiver = await askNow();
+        const receiver = await askNow();
+        // The same address may have become another entry of the book.
+        receiverId = receiver?.id ?? receiverId;
         return !!receiver;
       },
-      send: () => submitOrder({ skuId, receiverId: receiver?.id }),
+      send: () => submitOrder({ ...form, receiverId }),
       changes: (refused) =>
         Promise.all([flushProductsInfo(), refused && flushReceiveAddressList()]),
       records: campaignOrders,

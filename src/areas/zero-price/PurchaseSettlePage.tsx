@@ -36,20 +36,17 @@ import { shopColors } from "../shop/item/shopColors";
 import { isEmail } from "../../components/isEmail";
 
 interface PurchaseSettleProps {
-  route: { params?: Partial<SkuOrder> };
+  route: { params: SkuOrder };
 }
 
 /** Where a product for nothing goes, and whom to write to. */
 export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
-  const { skuId = "", instalmentMethodId = "", quantity = 1 } = route.params ?? {};
   const { colors } = useTheme<MD3Theme>();
   const { bottom } = useSafeAreaInsets();
   const isOpen = useStillOpen();
 
   const checkout = useVisitData(async () =>
-    acceptedPayload(
-      await legacyStore.dispatch(dispatchSettle({ skuId, instalmentMethodId, quantity })),
-    ),
+    acceptedPayload(await legacyStore.dispatch(dispatchSettle(route.params))),
   );
   const receivers = useVisitData(readAddressBook);
   const stored = useVisitData(async () => {
@@ -93,7 +90,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
     if (!receiver.id) return addToast(strings("settle_receipt_add"));
     if (!isEmail(email)) return addToast(message("RxSmas"));
     const now = await askNow();
-    if (!now) return;
+    if (!now?.id) return;
     if (email !== oldEmail) {
       const { code } = await updateUserEmailInfo(email);
       if (code !== 0 || !isThere()) return;
@@ -102,7 +99,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
     if (!isOpen()) return;
     const item = recordsOf(recordsOf(checkout.data?.orders)[0]?.orderItemsVo)[0];
     navigate("AddPurchaseOrderInfo", {
-      skuId,
+      skuId: route.params.skuId,
       receiverId: now.id,
       thumbnail: item?.thumbnail,
       name: item?.name,

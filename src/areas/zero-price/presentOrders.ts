@@ -86,10 +86,10 @@ export const campaignOrders: Records = {
   forget: () => defaultQueryClient.resetQueries({ queryKey: [productsKey] }),
 };
 
-/** Where an order goes. */
+/** What is ordered, and where it goes. */
 export interface PresentForm {
-  skuId?: Id;
-  receiverId?: Id;
+  skuId: Id;
+  receiverId: Id;
 }
 
 export const submitOrder = (form: PresentForm) =>
