@@ -28,7 +28,7 @@ export default function WrapComponent({ route, navigation }: ScreenProps) {
 }
 
 interface CateSubProps {
-  params: CateSubParams;
+  params: ReturnType<typeof searchParams>;
   currentUser?: CurrentUser;
   navigation: ScreenProps["navigation"];
 }
@@ -36,17 +36,14 @@ interface CateSubProps {
 /** What the whole shop has for one search. */
 export function CateSub(props: CateSubProps) {
   const { params, currentUser, navigation } = props;
-  const { keyword, searchPriceType, startPrice, endPrice } = params;
   const { colors } = useTheme<MD3Theme>();
 
   const list = useProductList(
     ({ orderType, pageNumber }) =>
       legacyStore.dispatch(
         dispatchSearch({
-          keyword: keyword || undefined,
-          searchPriceType,
-          startPrice,
-          endPrice,
+          ...params,
+          keyword: params.keyword || undefined,
           orderType,
           pageNumber,
         }),
