@@ -30,7 +30,10 @@ import { withdraw } from "./slices/withdraw";
 
 type Dispatch = <Result>(action: LegacyAction | ((dispatch: Dispatch) => Result)) => Result;
 
-/** All replies land here, also those that no screen reads at present: each has its action. */
+/**
+ * The replies to request actions land here, also those that no screen reads at present. `reward` and
+ * `signin` get none in this edition.
+ */
 const slices = {
   home,
   cate,

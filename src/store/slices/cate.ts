@@ -2,6 +2,8 @@ import { createSlice, payloadList, type Reply } from "../createSlice";
 
 export const CATE_MENUS = "CATE_MENUS";
 export const CATE_CATEGORY = "CATE_CATEGORY";
+
+// No request action of this edition brings these
 export const CATE_MENU = "CATE_MENU";
 export const CATE_SUB = "CATE_SUB";
 export const CATE_SUB_LIST = "CATE_SUB_LIST";

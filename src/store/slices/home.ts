@@ -1,12 +1,14 @@
 import { createSlice, type Reply } from "../createSlice";
 
+export const HOME_adPosition = "HOME_adPosition";
+export const HOME_productSets = "HOME_productSets";
+export const HOME_navigations = "HOME_navigations";
+
+// No request action of this edition brings these
 export const HOME_INFO = "HOME_INFO";
 export const HOME_SEARCH_COUNT = "HOME_SEARCH_COUNT";
 export const HOME_PIN = "HOME_PIN";
 export const HOME_RECOMMEND = "HOME_RECOMMEND";
-export const HOME_adPosition = "HOME_adPosition";
-export const HOME_productSets = "HOME_productSets";
-export const HOME_navigations = "HOME_navigations";
 export const HAS_COUPON = "HAS_COUPON";
 export const HOME_REMAND = "HOME_REMAND";
 export const HAS_USER = "HAS_USER";
