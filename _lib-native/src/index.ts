@@ -14,7 +14,6 @@ export {
   type MessageId,
   type StringKey,
   type TextTables,
-  type TextValues,
 } from "./i18n/texts";
 export {
   getImages,
@@ -151,8 +150,7 @@ export { useOwnPlace } from "./navigation/useOwnPlace";
 
 // What screens are made of
 export { ActionMenu } from "./dialogs/ActionMenu";
-export { BottomSheet } from "./dialogs/BottomSheet";
-export { ConfirmPortal, type ConfirmModal } from "./dialogs/ConfirmPortal";
+export { ConfirmPortal } from "./dialogs/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";
 export { Layer } from "./dialogs/Layer";
 export { PagesBeneath } from "./dialogs/PagesBeneath";
@@ -161,7 +159,7 @@ export { ScreenDialog } from "./dialogs/ScreenDialog";
 export { ScreenLayer } from "./dialogs/ScreenLayer";
 export { ScreenModal } from "./dialogs/ScreenModal";
 export { ScreenPortal } from "./dialogs/ScreenPortal";
-export { useActionMenu, type MenuEntry } from "./dialogs/useActionMenu";
+export { useActionMenu } from "./dialogs/useActionMenu";
 export { useQuestion } from "./dialogs/useQuestion";
 export { useRise } from "./dialogs/useRise";
 export { BankAccountCard } from "./components/BankAccountCard";
@@ -184,7 +182,7 @@ export { RadioRow } from "./components/RadioRow";
 export { RestWhileCovered } from "./lists/RestWhileCovered";
 export { TryAgain } from "./lists/TryAgain";
 export { useFirstPageRefresh } from "./lists/useFirstPageRefresh";
-export { usePagedList, type ListPage, type PagedItems } from "./lists/usePagedList";
+export { usePagedList } from "./lists/usePagedList";
 export { WholeList } from "./lists/WholeList";
 export { ActionSheetPicker, type PickerItem } from "./pickers/ActionSheetPicker";
 export { openPicker } from "./pickers/pickerSheets";
@@ -218,7 +216,7 @@ export {
   uploadVoice,
 } from "./media/attachmentUploads";
 export { DEFAULT_BLUR_HASH, DEFAULT_VIDEO_BLUR_HASH } from "./media/blurHash";
-export { chooseImagesUpload, getAudioInfo, takePictureUpload, videoItem } from "./media/chatMedia";
+export { chooseImagesUpload, getAudioInfo, takePictureUpload } from "./media/chatMedia";
 export { chunkUpload } from "./media/chunkUpload";
 export { convertUriToFile } from "./media/convertUriToFile";
 export { forgetFile, whileSent } from "./media/forgetFile";
@@ -231,7 +229,6 @@ export {
   UploadFileTypeFile,
   UploadFileTypeImage,
   UploadFileTypeMedia,
-  type UploadFileType,
 } from "./media/fileTypes";
 export { uploadFile, uploadFileByBusiness, uploadPicture } from "./media/fileUploads";
 export {
@@ -254,7 +251,6 @@ export {
 } from "./media/pickAndUpload";
 export { playSound, stopSound, toggleSound, useSound } from "./media/soundPlayer";
 export { Poster } from "./media/Poster";
-export { recordVoice, type VoiceRecording } from "./media/recordVoice";
 export { VideoImageShow } from "./media/VideoImageShow";
 export { VideoPlay } from "./media/VideoPlay";
 export { VideoRender } from "./media/VideoRender";
@@ -366,20 +362,13 @@ export {
   RequireCameraPermissionScreen,
   RequireMicrophonePermissionScreen,
 } from "./permission/RequireRecordingScreens";
-export { usePermission, type Permission, type PermissionName } from "./permission/usePermission";
+export type { Permission } from "./permission/usePermission";
 export {
   useRequireCameraPermission,
   useRequireMicrophonePermission,
 } from "./permission/useRecordingPermission";
-export { showAlert } from "./platform/alert";
 export { logScreenView } from "./platform/analytics";
-export type {
-  CameraCheck,
-  CameraFacing,
-  CameraHandle,
-  CameraViewProps,
-  Take,
-} from "./platform/camera";
+export type { CameraHandle, Take } from "./platform/camera";
 export { copyText, readClipboard } from "./platform/clipboard";
 export { crashReporter } from "./platform/crashReporter";
 export { fileSize } from "./platform/fileSize";
@@ -391,19 +380,10 @@ export { launchLink } from "./platform/launchLink";
 export { showNotificationsWhileOpen } from "./platform/notifications";
 export { canOpenLink, openLink } from "./platform/openLink";
 export { pickContacts, requestPhoneBookPermission } from "./platform/phoneBook";
-export type { PhoneContact } from "./platform/vCards";
 export { onePicture, type PictureSource } from "./media/onePicture";
-export {
-  pickFromLibrary,
-  requestCameraPermission,
-  requestLibraryPermission,
-  takeWithCamera,
-  type PickedMedia,
-  type PickOptions,
-} from "./platform/picker";
+export { requestCameraPermission, type PickedMedia } from "./platform/picker";
 export { hideSplash, holdSplash } from "./platform/splash";
 export { updates } from "./platform/updates";
-export { whenIdle } from "./platform/whenIdle";
 
 // The app itself: its edition, servers, start, updates
 export * from "./analytics/registrationEvents";
@@ -466,7 +446,6 @@ export type { TransferOption } from "./chat/forward/forwarding";
 export type { GroupText } from "./chat/groups/GroupConfigScreen";
 export type { MembersView } from "./chat/groups/GroupMembers";
 export { ROSTER_MAX_USERS } from "./chat/people/friendCap";
-export { tellWhenOffline } from "./chat/tellWhenOffline";
 export { useShortsCoverInfo, type ShortsCoverInfo } from "./shorts/useShortsCoverInfo";
 
 // The chat engine

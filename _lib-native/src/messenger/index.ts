@@ -8,16 +8,14 @@ export {
   setMqttDataAtom,
   useNabriId,
 } from "./connection/mqttData";
-export { useConnections } from "./connection/connections";
 export { closeMqtt, openMqtt } from "./connection/openMqtt";
-export { publish, sendPacket, type Publish } from "./connection/publish";
+export { publish, type Publish } from "./connection/publish";
 export { isSystemAccount } from "./connection/systemAccount";
 export { DatabaseWrapper } from "./lifecycle/DatabaseWrapper";
 export { RealmWrapper } from "./lifecycle/RealmWrapper";
 
 // Its database on the phone
 export { databaseCallback } from "./database/databaseCallback";
-export { newObjectId, type ObjectId } from "./database/objectId";
 export { getRealmData, setRealmData, useRealm } from "./database/realmHolder";
 export { messageRealmToMessage } from "./database/rowConverters";
 export type { GroupMembership, Message, Roster, Subscription } from "./database/rows";
@@ -47,11 +45,7 @@ export {
   flushRosterList,
   flushRosters,
 } from "./rosters/flushRosters";
-export {
-  queryMemberDetailInfo,
-  recommendRosterSendSms,
-  type MemberRecord,
-} from "./rosters/memberRequests";
+export { queryMemberDetailInfo, recommendRosterSendSms } from "./rosters/memberRequests";
 export {
   allRostersQueryKey,
   friendGroupListQueryKey,
@@ -106,19 +100,13 @@ export {
   addBlack,
   delBlack,
   publishTopRoster,
-  queryBlackList,
-  requestFriendship,
   unSubscribeRoster,
   updateFriendNikeName,
   updateInformation,
 } from "./requests/relations";
 export { blackResultAtomInfo, getBlackResult, setBlackResult } from "./requests/rosterCells";
-export { sendMessageStatus, type MessageTarget } from "./requests/sendMessageStatus";
-export {
-  getSubscriptionList,
-  useSubscriptionList,
-  type SubscriptionItem,
-} from "./requests/subscriptionList";
+export { sendMessageStatus } from "./requests/sendMessageStatus";
+export { getSubscriptionList, useSubscriptionList } from "./requests/subscriptionList";
 
 // Recommended people
 export {
@@ -149,11 +137,9 @@ export {
   setGroupInfoData,
   setGroupJoinResData,
   setGroupMemberQueryData,
-  type GroupInfo,
 } from "./groups/groupCells";
 export {
   publishCreateGroupRequest,
-  publishGroupCommand,
   publishGroupConfig,
   publishGroupDismiss,
   publishGroupQuit,
@@ -166,8 +152,8 @@ export {
 } from "./groups/groupCommands";
 export { queryGroupMemberOne, useGroupMemberOne, useGroupMembers } from "./groups/groupMembers";
 export { publishGroupMemberQueryRequest, publishGroupQueryRequest } from "./groups/groupQueries";
-export { readGroupSettings, type GroupSettings } from "./groups/groupSettings";
-export { getQr, qrGenerate, type QrTarget, type QrType } from "./groups/qrKeys";
+export type { GroupSettings } from "./groups/groupSettings";
+export { getQr, qrGenerate } from "./groups/qrKeys";
 
 // Messages of a chat
 export {
@@ -201,7 +187,6 @@ export {
   chatMessageToChatDialogMessage,
   getMessageBodyFromIMessage,
   useChatDialogMessages,
-  type ChatDialogMessage,
 } from "./body/chatDialog";
 export { chatMessageFromChatDialogMessage } from "./body/chatMessage";
 export { delMessageInfo } from "./body/deletions";
@@ -217,7 +202,7 @@ export {
 export { receiveWalletSendMessage } from "./body/receiveWalletSendMessage";
 
 // Sending
-export { executeSend, isTimedOut, onSend } from "./send/sendMessages";
+export { executeSend, onSend } from "./send/sendMessages";
 export {
   SENDING,
   SENDSUCCESS,
