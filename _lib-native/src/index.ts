@@ -65,7 +65,7 @@ export {
 export { pathValue } from "./request/pathValue";
 
 // What a press may do
-export { useOnePress } from "./press/onePress";
+export { useOnePress } from "./press/useOnePress";
 export { tellAll } from "./press/tellAll";
 export { useSeen } from "./press/useSeen";
 export { useStillOpen } from "./press/useStillOpen";
@@ -166,7 +166,7 @@ export { BankAccountCard } from "./components/BankAccountCard";
 export { ChoiceMark } from "./components/ChoiceMark";
 export { CloseCircle } from "./components/CloseCircle";
 export { FormScroll } from "./components/FormScroll";
-export { useKeyboardOverlap } from "./components/keyboardOverlap";
+export { useKeyboardOverlap } from "./components/useKeyboardOverlap";
 export { Line } from "./components/Line";
 export { LoadingPage } from "./components/LoadingPage";
 export { CrashBoundary } from "./guards/CrashBoundary";

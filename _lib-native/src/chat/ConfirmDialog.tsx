@@ -4,7 +4,7 @@ import { Text } from "react-native-paper";
 
 import { QuestionDialog } from "../dialogs/QuestionDialog";
 import { message } from "../i18n/texts";
-import { useOnePress } from "../press/onePress";
+import { useOnePress } from "../press/useOnePress";
 
 interface ConfirmDialogProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from "react-native";
 
-import { useKeyboardOverlap } from "./keyboardOverlap";
+import { useKeyboardOverlap } from "./useKeyboardOverlap";
 
 /** Scrolls a form and ends where the keyboard begins, so that the lower fields come up from behind it. */
 export function FormScroll(props: ScrollViewProps) {

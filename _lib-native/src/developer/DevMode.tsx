@@ -6,7 +6,7 @@ import { useDevModeConfig } from "../config/devMode";
 import { message } from "../i18n/texts";
 import { useChatStatus } from "../toast/chatStatus";
 import { DevLog } from "./DevLog";
-import { useServerDevMode } from "./serverDevMode";
+import { useServerDevMode } from "./useServerDevMode";
 
 /** Chooses the chat's transport and collects the log, for whom the server lets in. */
 export function DevMode({ route }: { route: { params?: { code?: string } } }) {

@@ -8,7 +8,7 @@ import {
   type StyleProp,
 } from "react-native";
 
-import { useLateGround } from "../lateGround";
+import { useLateGround } from "../useLateGround";
 
 export interface ImageProps {
   /** A packaged picture or an address. */

@@ -20,7 +20,7 @@ import {
 import { publishGroupCommand } from "../../messenger/groups/groupCommands";
 import { readGroupSettings } from "../../messenger/groups/groupSettings";
 import { navigate, navigationRef } from "../../navigation/navigationRef";
-import { useOnePress } from "../../press/onePress";
+import { useOnePress } from "../../press/useOnePress";
 import { addToast } from "../../toast/toast";
 import { useGroupEvents } from "../groupEvents";
 import { openNewGroup } from "../openChat";

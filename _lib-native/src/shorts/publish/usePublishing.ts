@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { cells } from "../../cells/cells";
 import { message } from "../../i18n/texts";
 import { navigationRef } from "../../navigation/navigationRef";
-import { useOnePress } from "../../press/onePress";
+import { useOnePress } from "../../press/useOnePress";
 import { useStillOpen } from "../../press/useStillOpen";
 import { useWrite } from "../../press/useWrite";
 import type { ApiEnvelope } from "../../request/createHttpClient";

@@ -18,7 +18,7 @@ import {
   requestLibraryPermission,
   type PickedMedia,
 } from "../../platform/picker";
-import { useOnePress } from "../../press/onePress";
+import { useOnePress } from "../../press/useOnePress";
 import { useStillOpen } from "../../press/useStillOpen";
 import { addToast } from "../../toast/toast";
 import { onNextMember } from "../../user/currentUser";

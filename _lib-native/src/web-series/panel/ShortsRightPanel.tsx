@@ -11,7 +11,7 @@ import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { getImages } from "../../images/nativeImages";
 import { navigate } from "../../navigation/navigationRef";
-import { useOnePress } from "../../press/onePress";
+import { useOnePress } from "../../press/useOnePress";
 import { addToast } from "../../toast/toast";
 import { useCurrentUserLogin } from "../../user/currentUser";
 import { commentPortalVisibleDataAtom, setCommentPortalVisible } from "../comments/commentState";

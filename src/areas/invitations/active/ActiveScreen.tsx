@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { NativeShare } from "../../../components/share-sheet/NativeShare";
 import { useMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
-import { useShareShortLinkInfo, type ShareShortLink } from "../../account/shareShortLinks";
+import { useShareShortLinkInfo, type ShareShortLink } from "../../account/useShareShortLinkInfo";
 import { invitationLink } from "./invitationLink";
 import { invitationPoster } from "./invitationPoster";
 

@@ -1,4 +1,4 @@
-import type { ShareShortLink } from "../../account/shareShortLinks";
+import type { ShareShortLink } from "../../account/useShareShortLinkInfo";
 
 /** What is sent to friends: the link alone, and the link with the words that go with it. */
 export function invitationLink(link: ShareShortLink, spreadShareFlag?: string) {

@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
-import { useLateGround } from "../../../components/lateGround";
+import { useLateGround } from "../../../components/useLateGround";
 import { scalePx2dp } from "../../../components/scaling";
 import type { ProductDetail, ProductTags } from "../../../store/productRecords";
 import { shopColors } from "./shopColors";

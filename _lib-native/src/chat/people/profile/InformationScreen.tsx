@@ -17,7 +17,7 @@ import { updateInformation } from "../../../messenger/requests/relations";
 import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQueries";
 import { getRosterTitle } from "../../../messenger/rosters/rosterTitle";
 import { navigate } from "../../../navigation/navigationRef";
-import { useOnePress } from "../../../press/onePress";
+import { useOnePress } from "../../../press/useOnePress";
 import { addToast } from "../../../toast/toast";
 import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { tellWhenOffline } from "../../tellWhenOffline";

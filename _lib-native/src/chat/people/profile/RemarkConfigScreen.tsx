@@ -7,7 +7,7 @@ import { FormScroll } from "../../../components/FormScroll";
 import { message } from "../../../i18n/texts";
 import { updateFriendNikeName } from "../../../messenger/requests/relations";
 import { useRosterItemByRosterId } from "../../../messenger/rosters/rosterQueries";
-import { useOnePress } from "../../../press/onePress";
+import { useOnePress } from "../../../press/useOnePress";
 import { addToast } from "../../../toast/toast";
 import { useLeaveWithMember } from "../../../user/useLeaveWithMember";
 import { tellWhenOffline } from "../../tellWhenOffline";

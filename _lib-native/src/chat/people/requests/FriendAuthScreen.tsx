@@ -18,7 +18,7 @@ import {
 } from "../../../messenger/requests/subscriptionList";
 import { getRosterQueryTitle } from "../../../messenger/rosters/rosterTitle";
 import { navigate } from "../../../navigation/navigationRef";
-import { useOnePress } from "../../../press/onePress";
+import { useOnePress } from "../../../press/useOnePress";
 import { useSeen } from "../../../press/useSeen";
 import { tellWhenOffline } from "../../tellWhenOffline";
 import { useRefreshedRoster } from "../../useRefreshedRoster";

@@ -2,7 +2,7 @@ import { act, renderHookAsync } from "@testing-library/react-native";
 
 import { cells } from "../cells/cells";
 import { toastAtom } from "../toast/toast";
-import { useOnePress } from "./onePress";
+import { useOnePress } from "./useOnePress";
 
 test.each([
   { takesTime: false, presses: 2, told: ["คำร้องผิดปกติ"] },
