@@ -116,7 +116,8 @@ export function useOpenQuestion(
   const check = useEffectEvent(() => {
     if (asked === undefined || due === undefined || isSameSum(asked, due)) return;
     close();
-    addToast(ownText(changed));
+    // Not in place of where to look after a lost reply: it may have been sent.
+    addFailureToast(ownText(changed));
   });
   // A question may open a moment before the page draws what it was opened with.
   const sum = hashKey([due]);

@@ -3,7 +3,7 @@ import { httpGet, httpPost, navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
 import { fill } from "../../../test/form";
-import { forgetRequests, logIn, sentRequests } from "../../../test/world";
+import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
 import type { BankCardList } from "../../store/withdrawRecords";
 
 let later = 0;
@@ -57,8 +57,14 @@ test.each([
     await waitFor(() => expect(screen.queryByLabelText("กรุณาใส่รหัสยืนยัน")).toBeNull());
     expect(await sentRequests(`POST ${withdrawal}`)).toHaveLength(1);
 
+    await order({ request: `POST ${withdrawal}`, held: true, loseReply: true });
     await press(submit);
     await press("ตกลง");
     await waitFor(async () => expect(await sentRequests(`POST ${withdrawal}`)).toHaveLength(2));
+    await changeTo("4050000004");
+    await release();
+    await screen.findByText("4050000004");
+    // It may have arrived: nobody is to read that nothing was sent.
+    screen.getByText(/^ไม่ได้รับคำตอบจากเซิร์ฟเวอร์/);
   },
 );
