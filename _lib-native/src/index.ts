@@ -1,6 +1,7 @@
 /** The one door through which the app uses the library. */
 
 // Texts and pictures
+export { dateText } from "./i18n/dateText";
 export { isZh, languageTag } from "./i18n/locale";
 export { ownText } from "./i18n/ownTexts";
 export {
@@ -92,6 +93,7 @@ export {
   Separateamount,
   Separateamounts,
 } from "./money/amounts";
+export { baht, exactBaht, plainBaht } from "./money/baht";
 export {
   addAmounts,
   compareAmounts,
@@ -139,6 +141,7 @@ export {
   navigationReplace,
   type RouteName,
 } from "./navigation/navigationRef";
+export { openTab, tabOf } from "./navigation/openTab";
 export {
   downloadLumoraByOther,
   downloadLumoraBySelf,
@@ -201,7 +204,6 @@ export {
   View as ThemedView,
 } from "./themed-view/ThemedViews";
 export { useColorScheme, useThemeColor } from "./themed-view/useThemeColor";
-export { setChatConnected, useChatStatus } from "./toast/chatStatus";
 export { addToast, addToastAtom, dropToasts, toastAtom, toastVisibleAtom } from "./toast/toast";
 export { Toasts } from "./toast/Toasts";
 export { useToastsAbove, useToastsAboveSheet } from "./toast/useToastsAbove";

@@ -1,9 +1,8 @@
-import { message, type Amount } from "lib-native";
+import { baht, message, type Amount } from "lib-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { TouchableRipple } from "react-native-paper";
 
 import type { ProductSummary } from "../store/productRecords";
-import { baht } from "./baht";
 import { classStyles } from "./classStyles";
 import { Image, Text, View } from "./mini-program";
 import { scalePx2dp } from "./scaling";

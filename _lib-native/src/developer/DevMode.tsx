@@ -4,7 +4,7 @@ import { Text } from "react-native-paper";
 import { RadioRow } from "../components/RadioRow";
 import { useDevModeConfig } from "../config/devMode";
 import { message } from "../i18n/texts";
-import { useChatStatus } from "../toast/chatStatus";
+import { useChatStatus } from "../messenger/connection/chatStatus";
 import { DevLog } from "./DevLog";
 import { useServerDevMode } from "./useServerDevMode";
 

@@ -1,6 +1,7 @@
 /** What the library's index names of the chat engine. */
 
 // Running it, and its connection
+export { setChatConnected, useChatStatus } from "./connection/chatStatus";
 export {
   getMqttDataAtom,
   getNabriId,

@@ -1,7 +1,6 @@
-import { keyValueStore, navigate, useCurrentUserLogin } from "lib-native";
+import { keyValueStore, navigate, openTab, useCurrentUserLogin } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import { openTab } from "../../components/openTab";
 import { usePromotionIncentivePopup } from "../account/memberQueries";
 import { today } from "../campaigns/onceADay";
 import { PromotionIncentiveItem } from "../campaigns/promotion/PromotionIncentiveItem";

@@ -1,8 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
-import { keyValueStore, useCurrentUserLogin, useStillOpen } from "lib-native";
+import { keyValueStore, openTab, useCurrentUserLogin, useStillOpen } from "lib-native";
 import { useRef, useState, type ReactNode } from "react";
 
-import { openTab } from "../../components/openTab";
 import { isDue } from "../campaigns/sevenDays";
 import {
   APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY,

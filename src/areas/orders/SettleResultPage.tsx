@@ -2,6 +2,7 @@ import {
   compareAmounts,
   message,
   navigate,
+  plainBaht,
   recordsOf,
   showWithdraw,
   useBackOrNewDay,
@@ -16,7 +17,6 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { ordersPictures } from "../../../assets/orders";
 import { Loading } from "../../components";
 import { AmountLine } from "../../components/AmountLine";
-import { plainBaht } from "../../components/baht";
 import { BankInfo } from "../../components/BankInfo";
 import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";

@@ -1,10 +1,9 @@
 import { Image } from "expo-image";
-import { navigate, refreshWhenLost, strings } from "lib-native";
+import { dateText, navigate, refreshWhenLost, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { shopPictures } from "../../../assets/shop";
-import { dateText } from "../../components/dateText";
 import { OwnRows } from "../../components/own-rows/OwnRows";
 import { RowButton } from "../../components/own-rows/RowButton";
 import { useOwnRows } from "../../components/own-rows/useOwnRows";

@@ -1,12 +1,11 @@
 import { Image } from "expo-image";
-import { addToast, navigate, refreshWhenLost, strings } from "lib-native";
+import { addToast, baht, navigate, refreshWhenLost, strings } from "lib-native";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { Image as Icon, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { ordersPictures } from "../../../assets/orders";
-import { baht } from "../../components/baht";
 import { OwnRows } from "../../components/own-rows/OwnRows";
 import { RowButton } from "../../components/own-rows/RowButton";
 import { useOwnRows } from "../../components/own-rows/useOwnRows";

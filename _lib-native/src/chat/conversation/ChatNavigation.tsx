@@ -18,7 +18,7 @@ import { getRosterTitle } from "../../messenger/rosters/rosterTitle";
 import { navigate } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { MORE_ICON } from "../../theme/theme";
-import { useChatStatus } from "../../toast/chatStatus";
+import { useChatStatus } from "../../messenger/connection/chatStatus";
 import { addToast } from "../../toast/toast";
 import { ConfirmDialog } from "../ConfirmDialog";
 import { useGroupEvents } from "../groupEvents";

@@ -2,7 +2,7 @@ import { getDeviceInfo } from "../../config/edition";
 import { log } from "../../log/log";
 import { deviceModel } from "../../platform/deviceModel";
 import type { MqttClient } from "../../platform/mqttClient";
-import { setChatConnected } from "../../toast/chatStatus";
+import { setChatConnected } from "./chatStatus";
 import { sendDeletionsAgain } from "../body/deletions";
 import { forgetUnknown } from "../requests/refreshRoster";
 import { countConnection } from "./connections";

@@ -2,7 +2,7 @@ import { getAppConfigWithMqtt } from "../../config/appConfig";
 import { log } from "../../log/log";
 import { readDeviceId } from "../../platform/deviceId";
 import { createMqttClient, type MqttClient } from "../../platform/mqttClient";
-import { setChatConnected } from "../../toast/chatStatus";
+import { setChatConnected } from "./chatStatus";
 import { afterConnect } from "./connectSequence";
 import { receivePacket } from "./dispatch";
 import { failureText } from "./failureText";

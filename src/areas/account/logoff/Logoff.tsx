@@ -5,6 +5,7 @@ import {
   FormScroll,
   message,
   navigate,
+  openTab,
   refreshCoins,
   showWithdraw,
   strings,
@@ -18,7 +19,6 @@ import { StyleSheet } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
-import { openTab } from "../../../components/openTab";
 import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
 import { cardRecords, flushCardList } from "../../credit/cards/cardQueries";

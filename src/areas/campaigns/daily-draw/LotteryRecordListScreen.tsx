@@ -1,6 +1,7 @@
 import {
   message,
   navigate,
+  openTab,
   QuestionDialog,
   recordsOf,
   Spinner,
@@ -14,7 +15,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
-import { openTab } from "../../../components/openTab";
 import { useLotteryList, type LotteryRecord } from "./lottery";
 
 const screenshot = "แคปหน้าจอและติดต่อฝ่ายบริการลูกค้าเพื่อรับรางวัล";

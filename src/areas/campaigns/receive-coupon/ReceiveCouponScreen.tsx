@@ -1,7 +1,6 @@
-import { message, strings, useCurrentUserLogin } from "lib-native";
+import { message, openTab, strings, useCurrentUserLogin } from "lib-native";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
-import { openTab } from "../../../components/openTab";
 import {
   flushMemberFreeCoupons,
   flushReceiveFreeCoupon,

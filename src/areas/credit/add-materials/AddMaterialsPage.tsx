@@ -1,6 +1,7 @@
 import {
   addToast,
   FormScroll,
+  openTab,
   RequireLogin,
   StandStill,
   strings,
@@ -13,7 +14,6 @@ import { StyleSheet, View } from "react-native";
 import { Button, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, useBottomInset } from "../../../components";
-import { openTab } from "../../../components/openTab";
 import { UnderWay } from "../../../components/UnderWay";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user";

@@ -1,9 +1,8 @@
-import { navigate, strings } from "lib-native";
+import { navigate, plainBaht, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { scalePx2dp } from "../../../components";
-import { plainBaht } from "../../../components/baht";
 import type { UserInfo } from "../../../store/userRecords";
 import { LineOffer } from "./LineOffer";
 import { Refusal } from "./Refusal";

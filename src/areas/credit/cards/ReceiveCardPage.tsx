@@ -1,6 +1,7 @@
 import {
   message,
   navigate,
+  openTab,
   useCurrentUserLogin,
   useOnePress,
   useQuestion,
@@ -14,7 +15,6 @@ import { connect, type ConnectedProps } from "react-redux";
 
 import { creditPictures } from "../../../../assets/credit";
 import { getHeightDp, Loading, useBottomInset } from "../../../components";
-import { openTab } from "../../../components/openTab";
 import { UnderWay } from "../../../components/UnderWay";
 import { cardReceive, cardReceiveStatus } from "../../../store/actions/card";
 import type { CardReceiveStatus } from "../../../store/cardRecords";

@@ -1,10 +1,16 @@
 import { useIsFocused } from "@react-navigation/native";
-import { message, navigate, useCurrentUserLogin, useWrite, type MessageId } from "lib-native";
+import {
+  message,
+  navigate,
+  openTab,
+  useCurrentUserLogin,
+  useWrite,
+  type MessageId,
+} from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
-import { openTab } from "../../../components/openTab";
 import { UnderWay } from "../../../components/UnderWay";
 import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
 import {

@@ -1,6 +1,12 @@
-import { addToast, message, showWithdraw, useCurrentUserLogin, useOnePress } from "lib-native";
+import {
+  addToast,
+  message,
+  openTab,
+  showWithdraw,
+  useCurrentUserLogin,
+  useOnePress,
+} from "lib-native";
 
-import { openTab } from "../../../components/openTab";
 import { useAskUserInfo } from "../../account/userInfo";
 import { useOpenVerification } from "./useOpenVerification";
 

@@ -1,8 +1,7 @@
-import { accAdd, message, navigate, recordsOf, strings } from "lib-native";
+import { accAdd, baht, message, navigate, recordsOf, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
-import { baht } from "../../../components/baht";
 import type { BillDateGroup, BillDetailJsonVo } from "./billRecords";
 import { sumWithFees } from "./billSums";
 

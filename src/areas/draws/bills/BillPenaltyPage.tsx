@@ -1,8 +1,7 @@
-import { recordsOf, strings, type Amount } from "lib-native";
+import { baht, recordsOf, strings, type Amount } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Surface } from "react-native-paper";
 
-import { baht } from "../../../components/baht";
 import { billPenalty } from "../../../store/actions/billList";
 import { legacyStore } from "../../../store/legacyStore";
 import { BillHead, BillPage } from "./BillPage";

@@ -1,6 +1,5 @@
-import { strings, type Amount } from "lib-native";
+import { baht, strings, type Amount } from "lib-native";
 
-import { baht } from "../../../components/baht";
 import { billRepayMent } from "../../../store/actions/billList";
 import { legacyStore } from "../../../store/legacyStore";
 import { BillPage, YearGroups } from "./BillPage";

@@ -1,11 +1,13 @@
 import {
   addToast,
+  baht,
   compareAmounts,
   downloadNabri,
   FloatServiceButtons,
   message,
   isSameSum,
   navigate,
+  plainBaht,
   refreshCoins,
   QuestionDialog,
   strings,
@@ -20,7 +22,6 @@ import { Divider, Surface, Text, useTheme, type MD3Theme } from "react-native-pa
 
 import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
-import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { SlipForm } from "../../../components/slip/SlipForm";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";

@@ -1,8 +1,7 @@
-import { compareAmounts, strings, type Amount } from "lib-native";
+import { baht, compareAmounts, plainBaht, strings, type Amount } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { baht, plainBaht } from "../../../components/baht";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import type { BillMonthView } from "./billRecords";
 import { lessCoins } from "./billSums";

@@ -1,8 +1,7 @@
-import { accAdd, recordsOf, strings, type Amount } from "lib-native";
+import { accAdd, baht, recordsOf, strings, type Amount } from "lib-native";
 import { StyleSheet } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { baht } from "../../../components/baht";
 import { billOrderDetail } from "../../../store/actions/billList";
 import { legacyStore } from "../../../store/legacyStore";
 import { BillHead, BillPage } from "./BillPage";

@@ -1,6 +1,5 @@
-import { navigate, strings, type Amount } from "lib-native";
+import { baht, navigate, strings, type Amount } from "lib-native";
 
-import { baht } from "../../../components/baht";
 import { billsHistory } from "../../../store/actions/billList";
 import { legacyStore } from "../../../store/legacyStore";
 import { BillPage, YearGroups } from "./BillPage";

@@ -3,6 +3,7 @@ import {
   LoadingPage,
   message,
   navigate,
+  openTab,
   useBackButton,
   useCurrentUserLogin,
   useRetry,
@@ -12,7 +13,6 @@ import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper"
 
 import { drawsPictures } from "../../../../assets/draws";
 import { fitImageWidth, useBottomInset } from "../../../components";
-import { openTab } from "../../../components/openTab";
 import { useHeaderBack } from "../../../components/useHeaderBack";
 import { isDouble11Active } from "../../account/isDouble11Active";
 import { useHasNewUserWithdrawal, useMemberNextLevelInfo } from "../../account/memberQueries";

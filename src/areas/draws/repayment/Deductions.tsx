@@ -1,9 +1,8 @@
-import { compareAmounts, message, strings, type Amount } from "lib-native";
+import { baht, compareAmounts, message, plainBaht, strings, type Amount } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { AmountLine } from "../../../components/AmountLine";
-import { baht, plainBaht } from "../../../components/baht";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import type { RepaymentConfirmInfo } from "./repaymentRecords";
 import { totalsOf, type Repayment } from "./repaymentSums";

@@ -1,9 +1,8 @@
-import { strings, useToastsAbove } from "lib-native";
+import { baht, strings, useToastsAbove } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
-import { baht } from "../../../components/baht";
 
 interface FooterProps {
   total: number;

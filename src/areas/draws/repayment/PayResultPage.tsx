@@ -1,9 +1,11 @@
 import {
   accAdd,
+  baht,
   compareAmounts,
   getPositiveValue,
   message,
   navigate,
+  plainBaht,
   strings,
   type Amount,
 } from "lib-native";
@@ -12,7 +14,6 @@ import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-pap
 
 import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
-import { baht, plainBaht } from "../../../components/baht";
 import { BankInfo } from "../../../components/BankInfo";
 import { BeginAt } from "../../../components/BeginAt";
 import { NabriOffer } from "../../../components/NabriOffer";

@@ -3,6 +3,7 @@ import {
   addToast,
   FloatServiceButtons,
   navigate,
+  plainBaht,
   recordsOf,
   strings,
   stringsOf,
@@ -15,7 +16,6 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, Popup, scalePx2dp } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
-import { plainBaht } from "../../../components/baht";
 import {
   dispatchCouponDeduction,
   dispatchHistoryDetail,

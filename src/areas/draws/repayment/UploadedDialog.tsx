@@ -6,13 +6,13 @@ import {
   navigationReplace,
   ScreenDialog,
   strings,
+  tabOf,
   useCurrentUserLogin,
 } from "lib-native";
 import { Fragment } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { tabOf } from "../../../components/openTab";
 import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
 import type { DrawPointsDeduction } from "./repaymentRecords";
 

@@ -1,9 +1,11 @@
 import {
   accAdd,
   addToast,
+  baht,
   compareAmounts,
   FloatServiceButtons,
   message,
+  plainBaht,
   refreshCoins,
   StandStill,
   strings,
@@ -18,7 +20,6 @@ import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { MainButton, Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
-import { baht, plainBaht } from "../../../components/baht";
 import { BeginAt } from "../../../components/BeginAt";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { slipRefusals, useSlip } from "../../../components/slip/useSlip";

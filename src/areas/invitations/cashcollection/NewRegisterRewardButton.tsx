@@ -1,6 +1,7 @@
 import {
   message,
   navigate,
+  openTab,
   QuestionDialog,
   RadioRow,
   ScreenModal,
@@ -10,7 +11,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, useTheme, type MD3Theme } from "react-native-paper";
 
-import { openTab } from "../../../components/openTab";
 import type { CashCollectionInfo } from "../cashCollection";
 import { useReceiveDirectReward, useReceiveDirectRewardFreeCoupon } from "../rewardClaims";
 import { RewardRow } from "./RewardRow";

@@ -1,8 +1,7 @@
-import { navigate } from "lib-native";
+import { baht, navigate } from "lib-native";
 import { memo } from "react";
 
 import { CheckboxItem, classStyles, InputNumber, scalePx2dp } from "../../../components";
-import { baht } from "../../../components/baht";
 import { Image, Text, View } from "../../../components/mini-program";
 import type { CartListItem } from "../../../store/cartRecords";
 import type { ProductDiscount } from "../../../store/orderRecords";

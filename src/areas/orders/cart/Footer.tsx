@@ -1,7 +1,6 @@
-import { message, strings, type Amount } from "lib-native";
+import { baht, message, strings, type Amount } from "lib-native";
 
 import { MainButton } from "../../../components";
-import { baht } from "../../../components/baht";
 import { Text, View } from "../../../components/mini-program";
 import { FooterBar, useFooterStyles } from "./FooterBar";
 

@@ -1,6 +1,5 @@
-import { compareAmounts, subtractAmounts, type MessageId } from "lib-native";
+import { baht, compareAmounts, plainBaht, subtractAmounts, type MessageId } from "lib-native";
 
-import { baht, plainBaht } from "../../../components/baht";
 import type { OrderItem, ShopOrder } from "../../../store/orderRecords";
 
 /** What a line cost, with the price before its discount where it had one. */

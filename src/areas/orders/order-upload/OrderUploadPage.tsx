@@ -1,10 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  baht,
   compareAmounts,
   message,
   navigationRef,
   navigationReplace,
+  plainBaht,
   refreshCoins,
   showWithdraw,
   strings,
@@ -20,7 +22,6 @@ import { SafeAreaView } from "react-native-safe-area-context";
 
 import { Loading } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
-import { baht, plainBaht } from "../../../components/baht";
 import { SlipBlock } from "../../../components/slip/SlipBlock";
 import { SlipForm } from "../../../components/slip/SlipForm";
 import { useSlip } from "../../../components/slip/useSlip";

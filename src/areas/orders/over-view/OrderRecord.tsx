@@ -1,10 +1,9 @@
-import { houseFirst, message, parseJson, recordsOf } from "lib-native";
+import { dateText, houseFirst, message, parseJson, recordsOf } from "lib-native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { AmountLine } from "../../../components/AmountLine";
-import { dateText, SECONDS } from "../../../components/dateText";
 import type { OrderShipping, ShopOrder } from "../../../store/orderRecords";
 import { Fact } from "./Fact";
 import { OrderedItem } from "./OrderedItem";
@@ -46,7 +45,7 @@ export function OrderRecord({ order, orderShippings, isCredit }: OrderRecordProp
             {order.merchandiseNameTh}
           </Fact>
         )}
-        <Fact label={`${message("Y7lVmc")}: `}>{dateText(order.createdDate, SECONDS)}</Fact>
+        <Fact label={`${message("Y7lVmc")}: `}>{dateText(order.createdDate)}</Fact>
         <Text>{message("o/1M7s", { 0: order.quantity ?? "" })}</Text>
         {isCredit && <Fact label={`${message("gzrqOX")}: `}>{order.paymentMethodName}</Fact>}
       </Card>
@@ -87,7 +86,7 @@ function OrderState({ order }: { order: ShopOrder }) {
       </View>
       {state?.notice && <Text>{message(state.notice)}</Text>}
       {order.status === "PENDING_PAYMENT" && (
-        <Fact label={`${message("T2Z/Zt")}: `}>{dateText(order.expire, SECONDS)}</Fact>
+        <Fact label={`${message("T2Z/Zt")}: `}>{dateText(order.expire)}</Fact>
       )}
       {!!order.hasExpired && <Text style={{ color: colors.error }}>{message("8CRU86")}</Text>}
     </>

@@ -1,5 +1,6 @@
 import {
   accAdd,
+  baht,
   compareAmounts,
   Multiply,
   Separateamount,
@@ -8,7 +9,6 @@ import {
   type MessageId,
 } from "lib-native";
 
-import { baht } from "../../../components/baht";
 import type { OrderItem, ShopOrder } from "../../../store/orderRecords";
 
 /** Discounted amounts have always been marked so here. */

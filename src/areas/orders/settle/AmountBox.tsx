@@ -1,8 +1,7 @@
-import { compareAmounts, message, strings } from "lib-native";
+import { baht, compareAmounts, message, strings } from "lib-native";
 import { View } from "react-native";
 
 import { AmountLine } from "../../../components/AmountLine";
-import { baht } from "../../../components/baht";
 import { Card } from "./Card";
 import type { CheckoutSums } from "./checkoutSums";
 

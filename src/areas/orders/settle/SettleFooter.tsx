@@ -1,9 +1,8 @@
-import { message, strings, useToastsAbove } from "lib-native";
+import { baht, message, strings, useToastsAbove } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { baht } from "../../../components/baht";
 import type { CheckoutSums } from "./checkoutSums";
 
 interface SettleFooterProps {

@@ -1,4 +1,4 @@
-import { strings, type Amount } from "lib-native";
+import { baht, strings, type Amount } from "lib-native";
 import { useRef } from "react";
 import {
   Pressable,
@@ -11,7 +11,6 @@ import {
 } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { baht } from "../../../components/baht";
 import type { CheckoutPlan, CheckoutPlans, PayMethod } from "../../../store/orderRecords";
 import { fullPriceRate } from "../../shop/item/instalmentPlans";
 import { Card } from "./Card";

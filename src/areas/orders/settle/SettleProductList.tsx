@@ -1,9 +1,8 @@
 import { Image } from "expo-image";
-import { recordsOf, strings } from "lib-native";
+import { baht, recordsOf, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { baht } from "../../../components/baht";
 import type { CheckoutOrder, OrderItem, ProductDiscount } from "../../../store/orderRecords";
 import { Card } from "./Card";
 import { lineAmountOf, offersFor, type PricedPlan } from "./checkoutSums";

@@ -1,10 +1,9 @@
-import { ownText, Separateamount, strings } from "lib-native";
+import { baht, ownText, Separateamount, strings } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { scalePx2dp } from "../../../components";
 import type { InstalmentTable } from "../../../store/productRecords";
-import { baht } from "../../../components/baht";
 import { Choice } from "./Choice";
 import {
   fullPriceRate,

@@ -1,11 +1,18 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { compareAmounts, message, ownText, strings, type Amount } from "lib-native";
+import {
+  baht,
+  compareAmounts,
+  exactBaht,
+  message,
+  ownText,
+  strings,
+  type Amount,
+} from "lib-native";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "react-native-paper";
 
 import { shopPictures } from "../../../../assets/shop";
 import type { ProductDetail } from "../../../store/productRecords";
-import { baht, exactBaht } from "../../../components/baht";
 import type { PlanAmounts } from "./instalmentPlans";
 import { shopColors } from "./shopColors";
 

@@ -1,11 +1,10 @@
-import { message, strings } from "lib-native";
+import { baht, message, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 
 import { InputNumber, scalePx2dp } from "../../../components";
 import { Image } from "../../../components/mini-program";
 import type { ProductDetail } from "../../../store/productRecords";
-import { baht } from "../../../components/baht";
 import { MonthlyAmount } from "./InfoBase";
 import type { PlanAmounts } from "./instalmentPlans";
 import { shopColors } from "./shopColors";

@@ -1,8 +1,7 @@
-import { message, useCurrentUserLogin } from "lib-native";
+import { message, openTab, useCurrentUserLogin } from "lib-native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { openTab } from "../../../../components/openTab";
 import type { WithdrawalCard } from "../../../../store/cardRecords";
 import { cardSourceName, cardTypeName } from "../cardWords";
 

@@ -1,4 +1,5 @@
-import { Separateamount, Separateamounts, type Amount } from "lib-native";
+import { Separateamount, Separateamounts } from "./amounts";
+import type { Amount } from "./decimal";
 
 /** An amount as the server sends it, without commas; nothing where there is none. */
 export const plainBaht = (amount: Amount) => (amount || amount === 0 ? `${amount}฿` : "");

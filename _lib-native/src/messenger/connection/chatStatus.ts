@@ -1,7 +1,7 @@
 import { atom, useAtomValue } from "jotai";
 
-import { cells } from "../cells/cells";
-import { application } from "../platform/application";
+import { cells } from "../../cells/cells";
+import { application } from "../../platform/application";
 
 const chatStatusAtom = atom("");
 const isTestBuild = /(debug|preview)$/.test(application.id);

@@ -1,4 +1,6 @@
-import { hasDramaTab, navigate, showWithdraw, type CurrentUser } from "lib-native";
+import { hasDramaTab, showWithdraw } from "../config/memberGates";
+import type { CurrentUser } from "../user/currentUser";
+import { navigate } from "./navigationRef";
 
 type CreditTab = "Lumora" | "WebSeries" | "Mine";
 
