@@ -153,7 +153,7 @@ export { useOwnPlace } from "./navigation/useOwnPlace";
 
 // What screens are made of
 export { ActionMenu } from "./dialogs/ActionMenu";
-export { ConfirmPortal } from "./dialogs/ConfirmPortal";
+export { ConfirmPortal } from "./addresses/ConfirmPortal";
 export { FullWindow } from "./dialogs/FullWindow";
 export { Layer } from "./dialogs/Layer";
 export { PagesBeneath } from "./dialogs/PagesBeneath";

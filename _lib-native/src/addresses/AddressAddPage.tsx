@@ -5,7 +5,7 @@ import { Button, TextInput } from "react-native-paper";
 import { message } from "../i18n/texts";
 import { addressFault } from "./addressFault";
 import { AreaPickers } from "./AreaPickers";
-import { ConfirmPortal } from "../dialogs/ConfirmPortal";
+import { ConfirmPortal } from "./ConfirmPortal";
 import { useStillOpen } from "../press/useStillOpen";
 import { DefaultMark } from "./DefaultMark";
 import { formatMobile } from "./formatMobile";

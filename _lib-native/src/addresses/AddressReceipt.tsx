@@ -7,7 +7,7 @@ import { LoadingPage } from "../components/LoadingPage";
 import { message, strings } from "../i18n/texts";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
-import { PromptPage } from "../dialogs/PromptPage";
+import { PromptPage } from "./PromptPage";
 import { AddressWindow } from "./AddressWindow";
 import { areaFirst } from "./placeText";
 import {

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { message } from "../i18n/texts";
 import type { ApiEnvelope } from "../request/createHttpClient";
-import type { PromptModal } from "../dialogs/PromptPage";
+import type { PromptModal } from "./PromptPage";
 import { refreshWhenLost } from "../query/refreshWhenLost";
 import {
   addReceiverAddress,

@@ -1,6 +1,6 @@
-import { QuestionDialog } from "./QuestionDialog";
+import { QuestionDialog } from "../dialogs/QuestionDialog";
 
-export interface ConfirmModal {
+interface ConfirmModal {
   title?: string;
   message?: string;
   cancelText?: string;

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Button, Dialog, Text } from "react-native-paper";
 
 import { message as textOf } from "../i18n/texts";
-import { ScreenDialog } from "./ScreenDialog";
+import { ScreenDialog } from "../dialogs/ScreenDialog";
 
 export interface PromptModal {
   visible: boolean;
