@@ -31,9 +31,9 @@ import { useReturn } from "../../visit/useReturn";
 import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { readAddressBook, receiverShown } from "../orders/address/addressBook";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
+import { isEmail } from "../account/isEmail";
 import { PillButton } from "../shop/item/PillButton";
 import { shopColors } from "../shop/item/shopColors";
-import { isEmail } from "../../components/isEmail";
 
 interface PurchaseSettleProps {
   route: { params: SkuOrder };

@@ -1,7 +1,7 @@
 import { keyValueStore } from "lib-native";
 
 import { beyondTheNumber } from "./free-card/beyondTheNumber";
-import { isEmail } from "../../components/isEmail";
+import { isEmail } from "../account/isEmail";
 import { isNewSuccess, takeCongratulation } from "./order-card/congratulation";
 import { progressMarks } from "./OrderProgress";
 

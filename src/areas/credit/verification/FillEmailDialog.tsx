@@ -20,7 +20,7 @@ import {
   type UnApplyAuthDialog,
 } from "../../account/memberQueries";
 import { saveAuthInfoEmail } from "./authInfo";
-import { isEmail } from "./isEmail";
+import { isShortEmail } from "./isShortEmail";
 
 interface FillEmailDialogProps {
   visible: boolean;
@@ -70,7 +70,7 @@ const flushQuestion = () =>
 
 const faultOf = (email: string) => {
   if (!email) return message("9H294K");
-  return isEmail(email) ? "" : message("RxSmas");
+  return isShortEmail(email) ? "" : message("RxSmas");
 };
 
 function UpdateEmail(props: UpdateEmailProps) {

@@ -1,7 +1,7 @@
 import { message } from "lib-native";
 
 import type { AuthInfoForm } from "./authInfo";
-import { isEmail } from "./isEmail";
+import { isShortEmail } from "./isShortEmail";
 
 type Faults = Partial<Record<keyof AuthInfoForm, string>>;
 
@@ -19,7 +19,7 @@ export function identityFaults(form: AuthInfoForm, hasMobile: boolean): Faults {
   check("idCardFrontImg", form.idCardFrontImg, message("Cpf18F"));
   check("idCardBackImg", form.idCardBackImg, message("hwZMPd"));
   check("email", email, message("QKT37m"));
-  check("email", isEmail(email), message("yLtpnl"));
+  check("email", isShortEmail(email), message("yLtpnl"));
   check("line", form.line, message("7tRJmk"));
   check("birthday", form.birthday, message("oBlzkE"));
   if (!hasMobile) {
