@@ -5,9 +5,9 @@ import {
   inTime,
   message,
   ownText,
+  QuestionDialog,
   recordsOf,
   RequireLogin,
-  ScreenDialog,
   Spinner,
   StandStill,
   TryAgain,
@@ -19,7 +19,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
@@ -95,7 +95,7 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
   const bottom = useBottomInset();
   const { leave } = useOwnPlace();
   const [chosenId, setChosenId] = useState<BuyCouponConfigVo["id"]>();
-  const [dialog, setDialog] = useState({ text: "", overlaps: false, visible: false });
+  const [obstacle, setObstacle] = useState<{ text: string; overlaps: boolean }>();
   const slip = useSlip({
     upload: async (uri, { fileName }) => {
       const file = await chunkUpload("lumora", "coupon", { uri, fileName }).catch(() => undefined);
@@ -109,7 +109,6 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
   // An offer may go off sale while the page is open.
   const chosen = offers.filter(({ id }) => id === chosenId);
   const couponConfigIds = chosen.map(({ id }) => id);
-  const closeDialog = () => setDialog({ ...dialog, visible: false });
 
   const [buy, buying] = useWrite(`coupon ${couponConfigIds.join()}`, () => ({
     prepare: isSameNow,
@@ -142,7 +141,7 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
     const reply = await answer.catch(() => undefined);
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;
-    if (text) setDialog({ text, overlaps: !errorReviewMessage, visible: true });
+    if (text) setObstacle({ text, overlaps: !errorReviewMessage });
     else submit();
   });
 
@@ -189,28 +188,17 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
       >
         {message("7HDCCc")}
       </Button>
-      <ScreenDialog visible={dialog.visible} onDismiss={closeDialog}>
-        <Dialog.Title>{message("5tNImB")}</Dialog.Title>
-        <Dialog.Content>
-          <Text variant="bodyMedium">{dialog.text}</Text>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button contentStyle={styles.action} onPress={closeDialog}>
-            {message(dialog.overlaps ? "1pbFvL" : "6Ql6i3")}
-          </Button>
-          {dialog.overlaps && (
-            <Button
-              contentStyle={styles.action}
-              onPress={() => {
-                closeDialog();
-                submit();
-              }}
-            >
-              {message("cNL3v3")}
-            </Button>
-          )}
-        </Dialog.Actions>
-      </ScreenDialog>
+      <QuestionDialog
+        visible={!!obstacle}
+        title={message("5tNImB")}
+        text={obstacle?.text}
+        answers={
+          obstacle?.overlaps
+            ? [{ text: message("1pbFvL") }, { text: message("cNL3v3"), act: submit }]
+            : [{ text: message("6Ql6i3") }]
+        }
+        onClose={() => setObstacle(undefined)}
+      />
     </>
   );
 }
@@ -220,5 +208,4 @@ const styles = StyleSheet.create({
   nothing: { marginTop: 88, textAlign: "center" },
   confirm: { marginTop: 8, marginHorizontal: 16 },
   button: { height: 48 },
-  action: { height: 44 },
 });
