@@ -5,7 +5,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ScreenModal, type ScreenModalProps } from "./ScreenModal";
 
-/** A dialog of one screen, made of the kit's `Dialog.Title`, `Dialog.Content` and `Dialog.Actions`. */
+/**
+ * A dialog of one screen, made of the kit's `Dialog.Title`, `Dialog.Content` and `Dialog.Actions`. Text with
+ * answers below it is a `QuestionDialog`.
+ */
 export function ScreenDialog({ children, style, ...modal }: ScreenModalProps) {
   const { colors, roundness } = useTheme<MD3Theme>();
   const { left, right } = useSafeAreaInsets();
