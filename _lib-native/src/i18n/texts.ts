@@ -32,6 +32,9 @@ const own = (table: Readonly<Record<string, string>>, key: string) =>
 const valueText = (values: TextValues, name: string) =>
   Object.hasOwn(values, name) ? String(values[name] ?? "") : "";
 
+export const filled = (text: string, values: TextValues) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => valueText(values, name));
+
 /** A keyed text in the app's language, its "%{name}" placeholders filled. */
 export function strings(key: StringKey, values: TextValues = {}): string {
   return own(texts.strings, key).replace(/%\{(\w+)\}/g, (_, name: string) =>
@@ -48,14 +51,13 @@ const select = /\{(\w+), select,((?:\s*\w+ \{[^{}]*\})+)\s*\}/g;
 
 /** A message of the catalog in the app's language, its "{name}" placeholders filled. */
 export function message(id: MessageId, values: TextValues = {}): string {
-  return own(texts.messages, id)
-    .replace(select, (_, name: string, cases: string) => {
-      const value = valueText(values, name);
-      const all = [...cases.matchAll(/(\w+) \{([^{}]*)\}/g)];
-      const chosen = all.find((one) => one[1] === value) ?? all.find((one) => one[1] === "other");
-      return chosen?.[2] ?? "";
-    })
-    .replace(/\{(\w+)\}/g, (_, name: string) => valueText(values, name));
+  const text = own(texts.messages, id).replace(select, (_, name: string, cases: string) => {
+    const value = valueText(values, name);
+    const all = [...cases.matchAll(/(\w+) \{([^{}]*)\}/g)];
+    const chosen = all.find((one) => one[1] === value) ?? all.find((one) => one[1] === "other");
+    return chosen?.[2] ?? "";
+  });
+  return filled(text, values);
 }
 
 interface BothTexts {

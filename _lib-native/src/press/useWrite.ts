@@ -81,7 +81,7 @@ export function afterWrites(run: () => void): (() => void) | undefined {
   return stop;
 }
 
-const lookFirst = ({ title }: Records) => ownText("lookFirst").replace("{page}", () => title());
+const lookFirst = ({ title }: Records) => ownText("lookFirst", { page: title() });
 
 /** An HTTP error of this kind says that the server did not take the request. */
 const isRefusal = (error: unknown) =>

@@ -15,8 +15,7 @@ export function isBroughtIn({ type, authResult, memberId, members }: GroupConfig
 
 /** Names the group that the member is in now. */
 export function tellOfNewGroup({ groupQueryResponse }: GroupConfigResponse): void {
-  const subject = groupQueryResponse?.subject ?? "";
-  addToast(ownText("inGroup").replace("{group}", () => subject));
+  addToast(ownText("inGroup", { group: groupQueryResponse?.subject }));
 }
 
 /**

@@ -26,7 +26,7 @@ export interface Draw {
 }
 
 const wonText = ({ prizeThaiName = "" }: LotteryDrawResult) =>
-  ownText("won").replace("{prize}", () => prizeThaiName);
+  ownText("won", { prize: prizeThaiName });
 
 /** One draw at a time: the request, the running light, the result. */
 export function useDraw(): Draw {
