@@ -9,7 +9,7 @@ import { enterView } from "../platform/layerFocus";
 import { doubleTap } from "../press/useSeen";
 import { useCover, useIsUncovered, useLayer } from "./openLayers";
 import { TapShield } from "./TapShield";
-import { goes } from "./useRise";
+import { riseTime } from "./useRise";
 
 interface LayerProps {
   /** False while it goes, or while another screen is in front. */
@@ -80,7 +80,7 @@ function OpenLayer({ open, onClose, beside = false, question, children }: LayerP
 function useIsChanging(open: boolean, question: unknown): boolean {
   const [settled, setSettled] = useState<{ open: boolean; question?: unknown }>({ open: false });
   useEffect(() => {
-    const timer = setTimeout(() => setSettled({ open, question }), open ? doubleTap : goes);
+    const timer = setTimeout(() => setSettled({ open, question }), open ? doubleTap : riseTime);
     return () => clearTimeout(timer);
   }, [open, question]);
   return settled.open !== open || (open && settled.question !== question);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { navigationRef } from "../navigation/navigationRef";
 import { useCover, useIsAnyLayerOpen, useIsUncovered } from "./openLayers";
 import { TapShield } from "./TapShield";
-import { goes } from "./useRise";
+import { riseTime } from "./useRise";
 
 /** Holds all pages. While something lies open over them, nobody can read or reach them. */
 export function PagesBeneath({ children }: { children: ReactNode }) {
@@ -41,7 +41,7 @@ function useIsNewPage(): boolean {
       if (page === before) return;
       setNew(true);
       clearTimeout(timer);
-      timer = setTimeout(() => setNew(false), goes);
+      timer = setTimeout(() => setNew(false), riseTime);
     });
     return () => {
       stop();

@@ -4,7 +4,7 @@ import type { View } from "react-native";
 
 import { cells } from "../cells/cells";
 import { coverView } from "../platform/layerFocus";
-import { goes } from "./useRise";
+import { riseTime } from "./useRise";
 
 /** What lies open over the pages; the last of them is in front. */
 const openLayersAtom = atom<readonly symbol[]>([]);
@@ -38,7 +38,7 @@ export function useIsUncovered(isCovered: boolean): boolean {
   if (isCovered && !was) setWas(true);
   useEffect(() => {
     if (isCovered) return;
-    const timer = setTimeout(() => setWas(false), goes);
+    const timer = setTimeout(() => setWas(false), riseTime);
     return () => clearTimeout(timer);
   }, [isCovered]);
   return was && !isCovered;

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { Animated } from "react-native";
 
-/** What opens and goes takes so long. */
-export const goes = 220;
+/** So many milliseconds whatever opens takes to be there, and to be gone again. */
+export const riseTime = 220;
 
 /** From 0 to 1 while something opens, and back; it is `present` until it has gone down again. */
 export function useRise(
   open: boolean,
-  duration = goes,
+  duration = riseTime,
 ): { rise: Animated.Value; present: boolean } {
   const [rise] = useState(() => new Animated.Value(0));
   const [down, setDown] = useState(!open);
