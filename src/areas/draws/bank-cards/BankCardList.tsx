@@ -6,8 +6,8 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { Marquee } from "../../../components/Marquee";
 import type { BankCardList as BankInfo, WithdrawBankCard } from "../../../store/withdrawRecords";
 import { BankCardRow } from "./BankCardRow";
-import { cardObstacle } from "./cardObstacle";
-import { toNextPage, type BankIssueType } from "./pageTypes";
+import { cardObstacle, type BankIssueType } from "./cardObstacle";
+import { toNextPage } from "./toNextPage";
 
 interface BankCardListProps {
   bankInfo: BankInfo;

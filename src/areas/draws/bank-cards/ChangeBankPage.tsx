@@ -14,7 +14,7 @@ import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";
 import { bankCardRecords, tellChangedCard } from "./changedCards";
-import { toNextPage } from "./pageTypes";
+import { toNextPage } from "./toNextPage";
 import { useFaultNotice } from "./useFaultNotice";
 
 interface ChangeBankProps {

@@ -1,7 +1,9 @@
 import { message } from "lib-native";
 
 import type { WithdrawBankCard } from "../../../store/withdrawRecords";
-import type { BankIssueType } from "./pageTypes";
+
+/** Why a card is to be changed. */
+export type BankIssueType = "NORMAL" | "WITHDRAWAL_ERROR" | "NO_CODE" | "NO_STANDARD";
 
 /** What a member hears who chooses a card that may not do, and how both answers are called. */
 export interface CardObstacle {
