@@ -85,7 +85,7 @@ export default tseslint.config(
     rules: onlyThrough([devices, library, topFloor]),
   },
   {
-    files: ["src/components/**", "src/store/**", "src/visit/**", "src/i18n/**", "src/*.ts"],
+    files: ["src/components/**", "src/store/**", "src/i18n/**", "src/*.ts"],
     rules: onlyThrough([devices, library, topFloor, areas]),
   },
   {

@@ -70,20 +70,20 @@ export { useOnePress } from "./press/useOnePress";
 export { tellAll } from "./press/tellAll";
 export { useSeen } from "./press/useSeen";
 export { useStillOpen } from "./press/useStillOpen";
-export { afterWrites, useSending, useWrite, type Records, type Write } from "./press/useWrite";
+export { useSending, useWrite, type Records, type Write } from "./press/useWrite";
 
-// What a member pays by, and pages that were left open
+// One visit of a page: its data, what a member pays by, and its return to the front
+export { answerInTime } from "./visit/answerInTime";
+export { useAskAnew } from "./visit/useAskAnew";
 export { useBackOrNewDay } from "./visit/useBackOrNewDay";
-export { useLate } from "./visit/useLate";
+export { useIsComing } from "./visit/useIsComing";
+export { useNewLogin } from "./visit/useNewLogin";
 export { retryAll, useRetry, type Retry } from "./visit/useRetry";
-export {
-  isSameSum,
-  useOpenQuestion,
-  useTerms,
-  type Agreed,
-  type PressTerms,
-} from "./visit/useTerms";
+export { useReturn } from "./visit/useReturn";
+export { useStateOf } from "./visit/useStateOf";
+export { isSameSum, useOpenQuestion, useTerms, type PressTerms } from "./visit/useTerms";
 export { useThisVisit } from "./visit/useThisVisit";
+export { acceptedPayload, useVisitData } from "./visit/useVisitData";
 
 // Money
 export {

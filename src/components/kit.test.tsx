@@ -1,12 +1,12 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, renderAsync, screen, userEvent } from "@testing-library/react-native";
+import { useVisitData } from "lib-native";
 import { useState } from "react";
 import { DeviceEventEmitter, Text } from "react-native";
 import { PaperProvider } from "react-native-paper";
 
 import type { ProductSummary } from "../store/productRecords";
-import { useVisitData } from "../visit/useVisitData";
 import { ButtonItem, CheckboxItem, InputItem, InputNumber, ItemList, Loading, Popup } from ".";
 import { sampleGoods } from "./gallery/sampleGoods";
 

@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { addToast, recordsOf, stillMember, strings } from "lib-native";
+import { addToast, recordsOf, stillMember, strings, useVisitData } from "lib-native";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -8,7 +8,6 @@ import { Loading, scalePx2dp } from "../../components";
 import { dispatchCampain, dispatchCampainReceive } from "../../store/actions/user";
 import { legacyStore } from "../../store/legacyStore";
 import type { CampaignCoupon, CouponCampaign } from "../../store/memberRecords";
-import { useVisitData } from "../../visit/useVisitData";
 
 /** The coupons that the shop gives away at present. */
 export default function Receive() {

@@ -1,10 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useQuery } from "@tanstack/react-query";
-import { addToast, defaultQueryClient, longCachedConfig, ownText } from "lib-native";
+import { addToast, answerInTime, defaultQueryClient, longCachedConfig, ownText } from "lib-native";
 
 import { httpGet } from "../../store/shopClient";
 import type { UserInfo } from "../../store/userRecords";
-import { answerInTime } from "../../visit/answerInTime";
 
 export const userInfoQueryKey = "userInfo";
 

@@ -1,10 +1,9 @@
-import { recordsOf, RequireLogin, WholeList, type ApiEnvelope } from "lib-native";
+import { recordsOf, RequireLogin, useVisitData, WholeList, type ApiEnvelope } from "lib-native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
-import { useVisitData } from "../../visit/useVisitData";
 
 interface RecordListProps<Item> {
   load: () => Promise<ApiEnvelope<Item[] | null>>;

@@ -1,4 +1,5 @@
 import {
+  acceptedPayload,
   compareAmounts,
   message,
   navigate,
@@ -8,6 +9,7 @@ import {
   useBackOrNewDay,
   useCurrentUserLogin,
   useSeen,
+  useVisitData,
 } from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
@@ -22,7 +24,6 @@ import { NabriOffer } from "../../components/NabriOffer";
 import { dispatchPayment, orderPointAmount } from "../../store/actions/order";
 import { legacyStore } from "../../store/legacyStore";
 import type { OrderPaymentResult, OrderPointsDeduction } from "../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { useOrderItemListQuery } from "./order-list/orderItemListQuery";
 import { DeductionCheckbox } from "./order-upload/DeductionCheckbox";
 import { stateOf } from "./over-view/orderStates";

@@ -1,11 +1,10 @@
-import { recordsOf, RequireLogin, strings, WholeList } from "lib-native";
+import { recordsOf, RequireLogin, strings, useVisitData, WholeList } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../components";
 import { dispatchUserPointsHistory, type PointLogEntry } from "../../store/actions/points";
 import { legacyStore } from "../../store/legacyStore";
-import { useVisitData } from "../../visit/useVisitData";
 
 export default function UserPointsHistoryPage() {
   return (

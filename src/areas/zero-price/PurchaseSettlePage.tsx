@@ -1,4 +1,5 @@
 import {
+  acceptedPayload,
   addToast,
   FormScroll,
   message,
@@ -15,9 +16,11 @@ import {
   useAddressesChanging,
   useMemberState,
   useOnePress,
+  useReturn,
   useStillOpen,
   useSeen,
   useTerms,
+  useVisitData,
   type ReceiverAddress,
 } from "lib-native";
 import { StyleSheet, View } from "react-native";
@@ -27,8 +30,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { InputItem, Loading } from "../../components";
 import { dispatchSettle, type SkuOrder } from "../../store/actions/order";
 import { legacyStore } from "../../store/legacyStore";
-import { useReturn } from "../../visit/useReturn";
-import { acceptedPayload, useVisitData } from "../../visit/useVisitData";
 import { readAddressBook, receiverShown } from "../orders/address/addressBook";
 import { getUserEmail, updateUserEmailInfo } from "../account/email";
 import { isEmail } from "../account/isEmail";

@@ -1,8 +1,7 @@
-import { recordsOf, type ApiEnvelope } from "lib-native";
+import { recordsOf, useVisitData, type ApiEnvelope } from "lib-native";
 import { useState } from "react";
 
 import type { OwnList } from "../../store/memberRecords";
-import { useVisitData } from "../../visit/useVisitData";
 
 interface OwnRow {
   id: number | string;

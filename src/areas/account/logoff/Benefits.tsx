@@ -1,8 +1,7 @@
-import { message, Spinner, TryAgain } from "lib-native";
+import { acceptedPayload, message, Spinner, TryAgain, useVisitData } from "lib-native";
 import { StyleSheet } from "react-native";
 import { List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { getBenefitItems } from "../logoff";
 import { coded } from "./logoffInfo";
 

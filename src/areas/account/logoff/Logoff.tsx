@@ -11,6 +11,7 @@ import {
   strings,
   TryAgain,
   useCurrentUserLogin,
+  useVisitData,
   useWrite,
   type Records,
 } from "lib-native";
@@ -19,7 +20,6 @@ import { StyleSheet } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
-import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons, freeCouponRecords } from "../../campaigns/freeCoupons";
 import { cardRecords, flushCardList } from "../../credit/cards/cardQueries";
 import { getLogoffInfo, logoffWithSource, receiveBenefit } from "../logoff";

@@ -1,4 +1,4 @@
-import { recordsOf, TryAgain, useCurrentUserLogin } from "lib-native";
+import { recordsOf, TryAgain, useCurrentUserLogin, useVisitData } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -6,7 +6,6 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { messageView } from "../../../store/actions/message";
 import { legacyStore } from "../../../store/legacyStore";
 import type { SiteMessage } from "../../../store/memberRecords";
-import { useVisitData } from "../../../visit/useVisitData";
 
 interface MessageViewProps {
   route: { params?: { messageGroupId?: number | string } };

@@ -5,6 +5,7 @@ import {
   showWithdraw,
   strings,
   useCurrentUserLogin,
+  useReturn,
   type CurrentUser,
 } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -13,7 +14,6 @@ import { useTheme, type MD3Theme } from "react-native-paper";
 import { accountPictures } from "../../../../assets/account";
 import { getWidthDp, scalePx2dp } from "../../../components";
 import { Marquee } from "../../../components/Marquee";
-import { useReturn } from "../../../visit/useReturn";
 import type { UserInfo } from "../../../store/userRecords";
 import { AppStoryEvaluate } from "../../campaigns/promotion/AppStoryEvaluate";
 import { PromotionIncentivePopup } from "../../campaigns/promotion/PromotionIncentivePopup";

@@ -1,11 +1,10 @@
-import { message, openTab, TryAgain, useCurrentUserLogin, WholeList } from "lib-native";
+import { message, openTab, TryAgain, useAskAnew, useCurrentUserLogin, WholeList } from "lib-native";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
-import { useAskAnew } from "../../../visit/useAskAnew";
 import {
   flushBuyCouponMessage,
   flushMemberFreeCoupons,

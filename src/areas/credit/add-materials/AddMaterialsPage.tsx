@@ -1,4 +1,5 @@
 import {
+  acceptedPayload,
   addToast,
   FormScroll,
   openTab,
@@ -6,6 +7,7 @@ import {
   StandStill,
   strings,
   useCurrentUserLogin,
+  useVisitData,
   useWrite,
   type Records,
 } from "lib-native";
@@ -19,7 +21,6 @@ import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { dispatchMemberUp, dispatchUserInfo } from "../../../store/actions/user";
 import { legacyStore } from "../../../store/legacyStore";
 import type { UserInfo } from "../../../store/userRecords";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { flushCardList } from "../cards/cardQueries";
 import { flushCreditAndWithdrawInfo } from "../creditQueries";

@@ -6,6 +6,7 @@ import {
   Spinner,
   useBackButton,
   useCurrentUserLogin,
+  useIsComing,
 } from "lib-native";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -13,7 +14,6 @@ import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper"
 
 import { useBottomInset } from "../../../components";
 import { useHeaderBack } from "../../../components/useHeaderBack";
-import { useIsComing } from "../../../visit/useIsComing";
 import { flushCurrentUser } from "../../account/currentUser";
 import { useCheckNewSpreadUser, useQueryAuthSubmitInfo } from "../../account/memberQueries";
 import { flushUserInfoQuery } from "../../account/userInfo";

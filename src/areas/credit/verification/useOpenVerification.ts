@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
-import { addToast, navigate, useOnePress } from "lib-native";
+import { addToast, answerInTime, navigate, useOnePress } from "lib-native";
 
-import { answerInTime } from "../../../visit/answerInTime";
 import { verificationObstacle } from "../../account/mine/verificationObstacle";
 import { useRejectPostAgainDayInfo } from "./rejectionQueries";
 

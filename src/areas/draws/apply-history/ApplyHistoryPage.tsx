@@ -1,11 +1,10 @@
-import { recordsOf, strings, stringsOf, WholeList } from "lib-native";
+import { recordsOf, strings, stringsOf, useVisitData, WholeList } from "lib-native";
 import { StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchApplyList } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import type { DrawApplication } from "../../../store/withdrawRecords";
 import { DrawStateText } from "../DrawStateText";
 

@@ -1,4 +1,4 @@
-import { addToast, navigate, onMemberLeft, strings, useWrite } from "lib-native";
+import { addToast, navigate, onMemberLeft, strings, useVisitData, useWrite } from "lib-native";
 import { useEffect, useState } from "react";
 
 import { Loading } from "../../../components";
@@ -8,7 +8,6 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import { newCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { emptyForm, numberRule, sentFields } from "./bankForm";

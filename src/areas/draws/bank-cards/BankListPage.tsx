@@ -1,14 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
-import { strings, useQuestion } from "lib-native";
+import { strings, useAskAnew, useIsComing, useQuestion, useVisitData } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, useBottomInset } from "../../../components";
 import { dispatchBankList } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useAskAnew } from "../../../visit/useAskAnew";
-import { useIsComing } from "../../../visit/useIsComing";
-import { useVisitData } from "../../../visit/useVisitData";
 import { LevelReward } from "../../invitations/LevelReward";
 import { useSpreadLevelExchangeShow } from "../../invitations/spreadLevel";
 import { BankCardList } from "./BankCardList";

@@ -1,4 +1,14 @@
-import { addToast, message, navigate, onMemberLeft, retryAll, strings, useWrite } from "lib-native";
+import {
+  acceptedPayload,
+  addToast,
+  message,
+  navigate,
+  onMemberLeft,
+  retryAll,
+  strings,
+  useVisitData,
+  useWrite,
+} from "lib-native";
 import { useEffect, useState } from "react";
 
 import { Loading } from "../../../components";
@@ -9,7 +19,6 @@ import {
   type BankCardFields,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { changedCardFault } from "./bankCardFault";
 import { BankCardForm } from "./BankCardForm";
 import { formOf, isUnchanged, numberRule, sentFields, type BankForm } from "./bankForm";

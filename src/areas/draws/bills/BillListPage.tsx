@@ -6,6 +6,8 @@ import {
   strings,
   useBackOrNewDay,
   useServiceRoom,
+  useStateOf,
+  useVisitData,
 } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -21,8 +23,6 @@ import {
 import { Loading } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
 import { Marquee } from "../../../components/Marquee";
-import { useStateOf } from "../../../visit/useStateOf";
-import { useVisitData } from "../../../visit/useVisitData";
 import { SheetMenu } from "../SheetMenu";
 import { BillEntries } from "./BillEntries";
 import { shortMonthName } from "./billMonths";

@@ -1,10 +1,9 @@
-import { isRecord, ownText, recordsOf, strings } from "lib-native";
+import { isRecord, ownText, recordsOf, strings, useVisitData } from "lib-native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
-import { useVisitData } from "../../../visit/useVisitData";
 
 interface BillPageProps<Content> {
   /** Missing where a link does not say what the page is about. */

@@ -12,6 +12,7 @@ import {
   QuestionDialog,
   strings,
   useBackOrNewDay,
+  useVisitData,
   useWrite,
   type Amount,
   useServiceRoom,
@@ -28,7 +29,6 @@ import { slipRefusals, useSlip } from "../../../components/slip/useSlip";
 import { billPointAmount, billUpload } from "../../../store/actions/billList";
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { proofOf, type OrderProof } from "../../orders/order-upload/proof";
 import { refreshDraws } from "../refreshDraws";

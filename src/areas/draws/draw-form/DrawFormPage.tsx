@@ -1,8 +1,9 @@
+import { useVisitData } from "lib-native";
+
 import { Loading } from "../../../components";
 import { BeginAt } from "../../../components/BeginAt";
 import { dispatchgetWithdrawalPage } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import { accountOf } from "../accountOf";
 import { bankCardIdOf } from "./bankCardId";
 import { DrawForm } from "./DrawForm";

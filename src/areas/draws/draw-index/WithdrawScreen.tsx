@@ -9,6 +9,7 @@ import {
   strings,
   TryAgain,
   useActionMenu,
+  useAskAnew,
   useQuestion,
   useRetry,
   type Amount,
@@ -20,7 +21,6 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Marquee } from "../../../components/Marquee";
-import { useAskAnew } from "../../../visit/useAskAnew";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
 import { getUserInfo, saveIIntimacyRecord, useWithdrawalIndexPage } from "../../credit/drawQueries";
 import { MomentShareText } from "../MomentShareText";

@@ -1,11 +1,10 @@
-import { strings, TryAgain } from "lib-native";
+import { strings, TryAgain, useVisitData } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { getHeightDp, scalePx2dp } from "../../../components";
 import { dispatchwithdrawalLevel } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import { LevelBanner } from "./LevelBanner";
 
 /** The member's draw level, and what it means when a bill is paid late. */

@@ -1,11 +1,10 @@
-import { recordsOf, strings, stringsOf } from "lib-native";
+import { recordsOf, strings, stringsOf, useVisitData } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryDetail } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import type { BillDetails, BillLine, Id } from "./repaymentRecords";
 
 interface HistoryDetailProps {

@@ -1,11 +1,10 @@
-import { navigate, recordsOf, strings, type Amount } from "lib-native";
+import { navigate, recordsOf, strings, useVisitData, type Amount } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { IconButton, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, Nodata, useBottomInset } from "../../../components";
 import { dispatchHistoryList } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useVisitData } from "../../../visit/useVisitData";
 import type { Id } from "./repaymentRecords";
 
 interface RepaidBill {

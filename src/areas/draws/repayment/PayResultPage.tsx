@@ -1,5 +1,6 @@
 import {
   accAdd,
+  acceptedPayload,
   baht,
   compareAmounts,
   getPositiveValue,
@@ -7,6 +8,7 @@ import {
   navigate,
   plainBaht,
   strings,
+  useVisitData,
   type Amount,
 } from "lib-native";
 import { ScrollView, StyleSheet } from "react-native";
@@ -20,7 +22,6 @@ import { NabriOffer } from "../../../components/NabriOffer";
 import { dispatchToRepaymentinfo } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
 import type { BankTransferAccount } from "../../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import type { Id } from "./repaymentRecords";
 import { joinedIds } from "./withIds";
 

@@ -8,6 +8,10 @@ import {
   strings,
   stringsOf,
   useBackOrNewDay,
+  useIsComing,
+  useReturn,
+  useStateOf,
+  useVisitData,
   useWrite,
 } from "lib-native";
 import { useRef, useState } from "react";
@@ -22,10 +26,6 @@ import {
   dispatchNorepaymentList,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { useIsComing } from "../../../visit/useIsComing";
-import { useReturn } from "../../../visit/useReturn";
-import { useStateOf } from "../../../visit/useStateOf";
-import { useVisitData } from "../../../visit/useVisitData";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { MomentShareText, useMomentShareText } from "../MomentShareText";
 import { BillRows } from "./BillRows";

@@ -1,5 +1,6 @@
 import {
   accAdd,
+  acceptedPayload,
   addToast,
   baht,
   compareAmounts,
@@ -10,6 +11,7 @@ import {
   StandStill,
   strings,
   useBackOrNewDay,
+  useVisitData,
   useWrite,
   type Amount,
   useServiceRoom,
@@ -30,7 +32,6 @@ import {
   withdrawalPointAmount,
 } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "../../orders/order-upload/DeductionCheckbox";
 import { refreshDraws } from "../refreshDraws";
 import { usePromotionLeave } from "../usePromotionLeave";

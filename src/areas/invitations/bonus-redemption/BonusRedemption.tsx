@@ -12,6 +12,8 @@ import {
   refreshCoins,
   Separateamount,
   strings,
+  useIsComing,
+  useNewLogin,
   useOnePress,
   useOpenQuestion,
   useThisVisit,
@@ -29,8 +31,6 @@ import { LoadingCover } from "../../../components/LoadingCover";
 import { Marquee } from "../../../components/Marquee";
 import { UnderWay } from "../../../components/UnderWay";
 import { useGround } from "../../../components/useGround";
-import { useIsComing } from "../../../visit/useIsComing";
-import { useNewLogin } from "../../../visit/useNewLogin";
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { useVerification } from "../../credit/verification/useVerification";
 import {

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
+  acceptedPayload,
   addToast,
   FormScroll,
   message,
@@ -12,6 +13,7 @@ import {
   useOnePress,
   useOpenQuestion,
   useOwnPlace,
+  useVisitData,
   useWrite,
   type Records,
   type PressTerms,
@@ -30,7 +32,6 @@ import {
 import { dispatchBankList } from "../../../store/actions/withdraw";
 import { legacyStore } from "../../../store/legacyStore";
 import type { WithdrawBankCard } from "../../../store/withdrawRecords";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { useCountdown } from "../../account/login/useCountdown";
 import { accountOf } from "../../draws/accountOf";
 import { flushCashCollectionInfo, type CashCollectionInfo } from "../cashCollection";

@@ -9,6 +9,7 @@ import {
   RequireLogin,
   Separateamount,
   strings,
+  useAskAnew,
   useOnePress,
   useRetry,
 } from "lib-native";
@@ -18,7 +19,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
 import { useGround } from "../../../components/useGround";
-import { useAskAnew } from "../../../visit/useAskAnew";
 import { flushMemberSpreadPeriod } from "../../account/memberSpreadPeriod";
 import { useAskUserInfo } from "../../account/userInfo";
 import {

@@ -11,6 +11,7 @@ import {
   useOnePress,
   useQuestion,
   useRetry,
+  useReturn,
   type ApiEnvelope,
 } from "lib-native";
 import { useState, type ReactNode } from "react";
@@ -30,7 +31,6 @@ import {
 } from "../../../store/actions/cart";
 import type { CartInfo, CartListItem } from "../../../store/cartRecords";
 import { legacyStore } from "../../../store/legacyStore";
-import { useReturn } from "../../../visit/useReturn";
 import { thenFlushCart, useCartInfo } from "./cartInfo";
 import { CartItemList } from "./CartItemList";
 import { summaryOf, tickAll, tickLine, viewOf } from "./cartView";

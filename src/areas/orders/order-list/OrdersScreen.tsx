@@ -4,6 +4,7 @@ import {
   message,
   recordsOf,
   RequireLogin,
+  useAskAnew,
   useBackOrNewDay,
   useRetry,
 } from "lib-native";
@@ -13,7 +14,6 @@ import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { ordersPictures } from "../../../../assets/orders";
-import { useAskAnew } from "../../../visit/useAskAnew";
 import { useOrderItemListQuery } from "./orderItemListQuery";
 import { OrderStatusMenu } from "./OrderStatusMenu";
 import { orderTabs, tabOf, type OrdersParams } from "./orderTabs";

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
+  acceptedPayload,
   addToast,
   baht,
   compareAmounts,
@@ -13,6 +14,7 @@ import {
   useBackOrNewDay,
   useCurrentUserLogin,
   useOwnPlace,
+  useVisitData,
   useWrite,
 } from "lib-native";
 import { useState } from "react";
@@ -33,7 +35,6 @@ import {
   photoForm,
 } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { DeductionCheckbox } from "./DeductionCheckbox";
 import { proofOf, shownSumsOf, type OrderProof } from "./proof";
 

@@ -8,6 +8,7 @@ import {
   useBackOrNewDay,
   useCurrentUserLogin,
   useOwnPlace,
+  useVisitData,
   useWrite,
 } from "lib-native";
 import { useState } from "react";
@@ -19,7 +20,6 @@ import { Loading } from "../../../components";
 import { overCancel, overReceive, overView } from "../../../store/actions/overView";
 import { legacyStore } from "../../../store/legacyStore";
 import type { ShopOrder } from "../../../store/orderRecords";
-import { useVisitData } from "../../../visit/useVisitData";
 import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import { OrderRecord } from "./OrderRecord";
 

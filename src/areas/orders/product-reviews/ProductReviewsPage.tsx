@@ -1,10 +1,12 @@
 import {
+  acceptedPayload,
   FormScroll,
   recordsOf,
   StandStill,
   strings,
   useOwnPlace,
   useSending,
+  useVisitData,
   useWrite,
 } from "lib-native";
 import { useEffect, useState } from "react";
@@ -17,7 +19,6 @@ import { getCaptchaTypes } from "../../../store/actions/login";
 import { commentView, overReceive } from "../../../store/actions/productReviews";
 import { legacyStore } from "../../../store/legacyStore";
 import type { ReviewOrder } from "../../../store/orderRecords";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { CaptchaField } from "../../account/login/CaptchaField";
 import { asksForPicture, newCaptchaId } from "../../account/login/pictureCaptcha";
 import { flushUserInfoQuery } from "../../account/userInfo";

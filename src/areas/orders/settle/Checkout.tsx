@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
+  acceptedPayload,
   flushReceiveAddressList,
   FormScroll,
   QuestionDialog,
@@ -30,7 +31,6 @@ import {
 } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
 import type { CouponCode, PayMethod } from "../../../store/orderRecords";
-import { acceptedPayload } from "../../../visit/useVisitData";
 import { readAddressBook } from "../address/addressBook";
 import Addrn from "../address/Addrn";
 import { fullPriceRate } from "../../shop/item/instalmentPlans";

@@ -1,10 +1,13 @@
 import {
+  acceptedPayload,
   receiverIn,
   useCurrentUserLogin,
   useMemberState,
+  useNewLogin,
   useOwnPlace,
   useRetry,
   useSending,
+  useVisitData,
   type ApiEnvelope,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
@@ -12,8 +15,6 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { dispatchSettle, type SkuOrder } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
 import type { CheckoutInfo } from "../../../store/orderRecords";
-import { useNewLogin } from "../../../visit/useNewLogin";
-import { acceptedPayload, useVisitData } from "../../../visit/useVisitData";
 import { readAddressBook } from "../address/addressBook";
 import { choicesOf, type CheckoutChoices } from "./choices";
 import { orderOf } from "./purchase";

@@ -1,5 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import {
+  acceptedPayload,
   flushReceiveAddressList,
   isSameSum,
   message,
@@ -19,7 +20,6 @@ import { useEffect, useRef } from "react";
 import { dispatchCreate, type SkuOrder } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
 import type { CheckoutInfo, CouponCode } from "../../../store/orderRecords";
-import { acceptedPayload } from "../../../visit/useVisitData";
 import { receiverShown } from "../address/addressBook";
 import { flushCart } from "../cart/cartInfo";
 import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";

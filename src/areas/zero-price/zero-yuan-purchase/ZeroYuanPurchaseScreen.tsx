@@ -1,8 +1,14 @@
-import { LoadingPage, recordsOf, RequireLogin, useCurrentUserLogin, useRetry } from "lib-native";
+import {
+  LoadingPage,
+  recordsOf,
+  RequireLogin,
+  useCurrentUserLogin,
+  useRetry,
+  useReturn,
+} from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { useReturn } from "../../../visit/useReturn";
 import { campaignColors } from "../campaignColors";
 import { CampaignTheme } from "../CampaignTheme";
 import { useProductsInfo } from "../presentOrders";

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
+  acceptedPayload,
   addToast,
   FloatServiceButtons,
   LoadingPage,
@@ -8,6 +9,7 @@ import {
   QuestionDialog,
   recordsOf,
   strings,
+  useIsComing,
   useOpenQuestion,
   useThisVisit,
   useWrite,
@@ -20,8 +22,6 @@ import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { LoadingCover } from "../../../../components/LoadingCover";
 import type { CardType } from "../../../../store/cardRecords";
-import { useIsComing } from "../../../../visit/useIsComing";
-import { acceptedPayload } from "../../../../visit/useVisitData";
 import {
   flushCashCollectionInfo,
   useCashCollectionInfo,

@@ -1,6 +1,6 @@
-import { isTokenStored, tokenGeneration } from "lib-native";
 import { useState } from "react";
 
+import { isTokenStored, tokenGeneration } from "../request/loginToken";
 import { useReturn } from "./useReturn";
 
 /**

@@ -1,5 +1,6 @@
 import type { UseQueryResult } from "@tanstack/react-query";
-import { inTime } from "lib-native";
+
+import { inTime } from "../request/inTime";
 
 /**
  * What a press goes by: it waits so many milliseconds for an answer that is still on its way, or that got

@@ -1,5 +1,6 @@
-import { useLate } from "lib-native";
 import { useState } from "react";
+
+import { useLate } from "./useLate";
 
 /** As the query library has it. */
 interface Question {

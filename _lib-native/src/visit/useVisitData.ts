@@ -1,17 +1,12 @@
 import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import {
-  afterWrites,
-  onMemberLeft,
-  useRetry,
-  useTerms,
-  type Agreed,
-  type ApiEnvelope,
-  type Retry,
-} from "lib-native";
-
+import { afterWrites } from "../press/useWrite";
+import type { ApiEnvelope } from "../request/createHttpClient";
+import { onMemberLeft } from "../user/currentUser";
 import { useNewLogin } from "./useNewLogin";
+import { useRetry, type Retry } from "./useRetry";
+import { useTerms, type Agreed } from "./useTerms";
 
 /** What an answered request has brought; nothing where the server refused. */
 export const acceptedPayload = <Payload>({ code, payload }: ApiEnvelope<Payload>) =>
