@@ -3,7 +3,6 @@ import {
   isTokenStored,
   ownText,
   StandStill,
-  startTokenGeneration,
   strings,
   timesLoggedIn,
   useOnePress,
@@ -57,7 +56,6 @@ export default function ForgetPassword() {
     // Some servers take the new password, and leave the login to the member.
     if (timesLoggedIn() === logins) return repeatLogin(stillOpen(), ownText("passwordHolds"));
     if (!isTokenStored()) return repeatLogin(stillOpen());
-    startTokenGeneration();
     await afterLoginSuccessClearCache();
     if (stillOpen()) openTabs();
   });

@@ -6,11 +6,13 @@ import {
   navigate,
   navigationRef,
   onMemberLeft,
+  tokenGeneration,
 } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
+import { watchAnswers } from "../../../../test/watchAnswers";
 import {
   forgetRequests,
   logIn,
@@ -126,6 +128,22 @@ test("the server asks for a picture: a wrong copy costs only the copy", async ()
     captchaId: second.id,
     captcha: second.text,
   });
+});
+
+test("the late answer to a second tap begins no new login, which would part members from what they send", async () => {
+  await drawApp();
+  await open();
+  await fill({ [mobile]: "0811111111", [password]: "lumora1" });
+  await order({ request: "POST /api/member/login" });
+  await order({ request: "POST /api/member/login", held: true });
+  const answered = watchAnswers();
+  await pressTwice(login);
+  await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+  const first = tokenGeneration();
+  await release();
+  await answered();
+  expect(await sentForms()).toHaveLength(2);
+  expect(tokenGeneration()).toBe(first);
 });
 
 test.each(["comes late", "does not come"])(

@@ -4,7 +4,6 @@ import {
   keyValueStore,
   navigate,
   showWithdraw,
-  startTokenGeneration,
   strings,
   useCurrentUserLogin,
   useStillOpen,
@@ -56,7 +55,6 @@ export default function UserLoginEmail() {
 
   const welcome = async (name: string) => {
     if (!isTokenStored()) return repeatLogin(stillOpen());
-    startTokenGeneration();
     void keyValueStore.setItem(nameKey, name);
     await afterLoginSuccessClearCache();
     if (stillOpen()) returnFromLogin();

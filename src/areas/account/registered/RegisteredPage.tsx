@@ -8,7 +8,6 @@ import {
   navigate,
   showWithdraw,
   StandStill,
-  startTokenGeneration,
   strings,
   useCurrentUserLogin,
   useOnePress,
@@ -81,7 +80,6 @@ export default function UserRegistered() {
     );
     if (code !== 0) return;
     if (!isTokenStored()) return repeatLogin(stillOpen());
-    startTokenGeneration();
     addToast(strings("user_to_resA"));
     await refreshNewMember();
     fbLogRegistration();
