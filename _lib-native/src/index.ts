@@ -166,6 +166,7 @@ export { useActionMenu } from "./dialogs/useActionMenu";
 export { useQuestion } from "./dialogs/useQuestion";
 export { useRise } from "./dialogs/useRise";
 export { BankAccountCard } from "./components/BankAccountCard";
+export { Button } from "./components/Button";
 export { ChoiceMark } from "./components/ChoiceMark";
 export { CloseCircle } from "./components/CloseCircle";
 export { FormScroll } from "./components/FormScroll";

@@ -1,6 +1,6 @@
-import { downloadNabri, message } from "lib-native";
+import { Button, downloadNabri, message } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 /** The sibling chat app, where red packets and the shop's help wait. */
 export function NabriOffer({ label = "Download" }: { label?: string }) {
@@ -9,9 +9,7 @@ export function NabriOffer({ label = "Download" }: { label?: string }) {
   return (
     <View style={styles.offer}>
       <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>{message("VlB/ep")}</Text>
-      <Button contentStyle={styles.button} onPress={downloadNabri}>
-        {label}
-      </Button>
+      <Button onPress={downloadNabri}>{label}</Button>
     </View>
   );
 }
@@ -19,5 +17,4 @@ export function NabriOffer({ label = "Download" }: { label?: string }) {
 const styles = StyleSheet.create({
   offer: { alignItems: "center", gap: 4, paddingTop: 8 },
   text: { textAlign: "center" },
-  button: { height: 44 },
 });

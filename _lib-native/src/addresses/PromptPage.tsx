@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Dialog, Text } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { message as textOf } from "../i18n/texts";
 import { ScreenDialog } from "../dialogs/ScreenDialog";
 
@@ -36,4 +37,4 @@ export function PromptPage({ promptModal, modalAction }: PromptPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ button: { height: 44, paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ button: { paddingHorizontal: 12 } });

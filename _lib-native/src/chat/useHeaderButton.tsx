@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffectEvent, useLayoutEffect } from "react";
-import { Button } from "react-native-paper";
+
+import { Button } from "../components/Button";
 
 /** Gives the screen its title and a button with a text at the other end of the header. */
 export function useHeaderButton(title: string, label: string, onPress: () => void): void {

@@ -1,10 +1,11 @@
 import { Image } from "expo-image";
 import { StyleSheet, View, type ImageSourcePropType } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { message } from "../i18n/texts";
 import { copyText } from "../platform/clipboard";
 import { addToast } from "../toast/toast";
+import { Button } from "./Button";
 
 interface BankAccountCardProps {
   logo?: ImageSourcePropType;
@@ -70,5 +71,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 12,
   },
-  button: { height: 44, paddingHorizontal: 8 },
+  button: { paddingHorizontal: 8 },
 });

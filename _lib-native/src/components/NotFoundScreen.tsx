@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
 import { message } from "../i18n/texts";
 import { navigationReplace } from "../navigation/navigationRef";
+import { Button } from "./Button";
 
 /** In place of what is not there: a chat, a red packet, a series. */
 export function NotFoundScreen() {

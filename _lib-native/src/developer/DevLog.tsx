@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button, Switch, Text } from "react-native-paper";
+import { Switch, Text } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { saveDevModeConfigLogEnabled, useDevModeConfig } from "../config/devMode";
 import { useQuestion } from "../dialogs/useQuestion";
 import { message } from "../i18n/texts";

@@ -1,7 +1,8 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import { Button, Dialog, TextInput } from "react-native-paper";
+import { Dialog, TextInput } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { ScreenDialog } from "../dialogs/ScreenDialog";
 import { navigate } from "../navigation/navigationRef";
 

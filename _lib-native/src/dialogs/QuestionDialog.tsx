@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { ScreenDialog } from "./ScreenDialog";
 
 interface Answer {
@@ -67,7 +68,6 @@ export function QuestionDialog(props: QuestionDialogProps) {
             key={place}
             disabled={answer.disabled}
             textColor={answer.quiet ? colors.outline : undefined}
-            contentStyle={styles.answer}
             onPress={() => give(answer)}
           >
             {answer.text}
@@ -82,5 +82,4 @@ const styles = StyleSheet.create({
   area: { borderTopWidth: 0, borderBottomWidth: 0, paddingHorizontal: 0, flexShrink: 1 },
   content: { paddingHorizontal: 24, gap: 8 },
   answers: { flexWrap: "wrap" },
-  answer: { height: 44 },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from "react";
 import { AppState, StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { message } from "../i18n/texts";
 import { readLocationPermission, requestLocationPermission } from "../platform/location";
 import type { PermissionAnswer } from "../platform/permission";

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { message } from "../i18n/texts";
 import { navigate } from "../navigation/navigationRef";
 import { useCurrentUserLogin } from "../user/currentUser";

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { Spinner } from "../components/Spinner";
 import { ownText } from "../i18n/ownTexts";
 import type { Retry } from "../visit/useRetry";

@@ -1,4 +1,5 @@
 import {
+  Button,
   CodePushVersion,
   DevModeButton,
   isIos,
@@ -10,7 +11,7 @@ import {
   type ApiEnvelope,
 } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { dispatchLogout } from "../../store/actions/user";
@@ -51,12 +52,7 @@ function MemberSettings() {
 
   return (
     <>
-      <Button
-        mode="contained"
-        icon="email-edit"
-        contentStyle={styles.button}
-        onPress={() => navigate("EmailScreen")}
-      >
+      <Button mode="contained" icon="email-edit" onPress={() => navigate("EmailScreen")}>
         {message("84CGvK")}
       </Button>
       <Button
@@ -64,7 +60,6 @@ function MemberSettings() {
         icon="logout"
         loading={busy}
         disabled={busy}
-        contentStyle={styles.button}
         onPress={() => void logout()}
       >
         {message("TkNTqH")}
@@ -75,7 +70,6 @@ function MemberSettings() {
           icon="power"
           buttonColor={colors.outline}
           style={styles.foot}
-          contentStyle={styles.button}
           onPress={() => navigate("Logoff")}
         >
           {message("PGp/J1")}
@@ -98,7 +92,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   column: { flex: 1, marginTop: 80, marginHorizontal: 20, gap: 15 },
   notice: { textAlign: "center" },
-  button: { height: 48 },
   foot: { marginTop: "auto", marginBottom: 30 },
   version: { alignItems: "center", paddingBottom: 15 },
 });

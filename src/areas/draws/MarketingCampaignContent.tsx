@@ -1,6 +1,13 @@
-import { message, navigate, showWithdraw, useCurrentUserLogin, type RouteName } from "lib-native";
+import {
+  Button,
+  message,
+  navigate,
+  showWithdraw,
+  useCurrentUserLogin,
+  type RouteName,
+} from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useCheckNewSpreadUser } from "../account/memberQueries";
 
@@ -28,7 +35,6 @@ export function MarketingCampaignContent() {
         {!!spreadAttentionLink && !!spreadAttentionLinkText && (
           <Button
             mode="contained"
-            contentStyle={styles.button}
             onPress={() => navigate(spreadAttentionLink as RouteName & "ActivePage")}
           >
             {spreadAttentionLinkText}
@@ -48,7 +54,6 @@ export function MarketingCampaignContent() {
       {promotion}
       <Button
         mode="contained"
-        contentStyle={styles.button}
         onPress={() => navigate("ActivePage", { spreadShareFlag: "shareMine" })}
       >
         {message("Xx5Rfy")}
@@ -60,5 +65,4 @@ export function MarketingCampaignContent() {
 const styles = StyleSheet.create({
   block: { alignItems: "center", gap: 8 },
   text: { textAlign: "center" },
-  button: { minHeight: 44 },
 });

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
-import { getAppConfig, message, pathValue, useJumpTo, type ApiEnvelope } from "lib-native";
+import { Button, getAppConfig, message, pathValue, useJumpTo, type ApiEnvelope } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 interface MomentShare {
   recordId?: number | string;
@@ -32,7 +32,6 @@ export function MomentShareText({ source }: { source: Source }) {
       <Button
         mode="contained"
         style={source !== "INDEX" && styles.half}
-        contentStyle={styles.button}
         onPress={() => jumpTo(`${page}?share_source=${source}`)}
       >
         {`>> ${message("/fS8Ng")}`}
@@ -45,5 +44,4 @@ const styles = StyleSheet.create({
   block: { alignItems: "center", gap: 8 },
   text: { alignSelf: "stretch" },
   half: { minWidth: "50%" },
-  button: { minHeight: 44 },
 });

@@ -1,5 +1,4 @@
-import { message, navigate, strings, useActionMenu } from "lib-native";
-import { Button } from "react-native-paper";
+import { Button, message, navigate, strings, useActionMenu } from "lib-native";
 
 /** In the header of the reward centre. */
 export const historyButton = () => <HistoryButton />;
@@ -15,7 +14,7 @@ function HistoryButton() {
     ]);
 
   return (
-    <Button compact contentStyle={{ height: 44 }} onPress={open}>
+    <Button compact onPress={open}>
       {strings("credit_history")}
     </Button>
   );

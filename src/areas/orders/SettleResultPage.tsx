@@ -1,5 +1,6 @@
 import {
   acceptedPayload,
+  Button,
   compareAmounts,
   message,
   navigate,
@@ -13,7 +14,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { ordersPictures } from "../../../assets/orders";
@@ -103,11 +104,7 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
                 {message("ljlP8p")}
               </Text>
             </Surface>
-            <Button
-              mode="contained"
-              contentStyle={styles.button}
-              onPress={() => navigate("OrderUploadPage", { sn })}
-            >
+            <Button mode="contained" onPress={() => navigate("OrderUploadPage", { sn })}>
               {message("bVfqlC")}
             </Button>
           </>
@@ -116,7 +113,6 @@ function PlacedOrder({ result, deduction }: PlacedOrderProps) {
           mode="outlined"
           buttonColor="#FFFFFF"
           textColor="#4D4639"
-          contentStyle={styles.button}
           onPress={() => seen() && navigate("Root", { screen: "Mine" })}
         >
           {message("1svRXf")}
@@ -160,5 +156,4 @@ const styles = StyleSheet.create({
   picture: { width: 96, height: 72 },
   card: { padding: 16, gap: 8, borderRadius: 12 },
   hint: { textAlign: "center" },
-  button: { height: 48 },
 });

@@ -1,6 +1,6 @@
-import { navigate, strings } from "lib-native";
+import { Button, navigate, strings } from "lib-native";
 import { Image, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
 import { walletPictures } from "../../../assets/wallet";
 
@@ -28,5 +28,5 @@ export default function PointSuccessPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 24 },
   picture: { width: 160, height: 120 },
-  button: { height: 48, paddingHorizontal: 32 },
+  button: { paddingHorizontal: 32 },
 });

@@ -1,14 +1,13 @@
-import { message, navigate } from "lib-native";
+import { Button, message, navigate } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 /** In the header of the coin page. */
 export const coinHistoryButtons = () => (
   <View style={styles.row}>
-    <Button compact contentStyle={styles.button} onPress={() => navigate("VelkoHistory")}>
+    <Button compact onPress={() => navigate("VelkoHistory")}>
       {message("2fIOxb")}
     </Button>
-    <Button compact contentStyle={styles.button} onPress={() => navigate("UserPointList")}>
+    <Button compact onPress={() => navigate("UserPointList")}>
       {message("RzpL6g")}
     </Button>
   </View>
@@ -16,5 +15,4 @@ export const coinHistoryButtons = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  button: { height: 44 },
 });

@@ -1,7 +1,6 @@
-import { StandStill, strings } from "lib-native";
+import { Button, StandStill, strings } from "lib-native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
-import { Button } from "react-native-paper";
 
 import type { Slip } from "./useSlip";
 
@@ -21,13 +20,7 @@ export function SlipForm(props: SlipFormProps) {
     <ScrollView>
       <StandStill while={sending} style={[styles.content, style]}>
         {children}
-        <Button
-          mode="contained"
-          loading={sending}
-          disabled={slip.uploading}
-          contentStyle={styles.button}
-          onPress={onConfirm}
-        >
+        <Button mode="contained" loading={sending} disabled={slip.uploading} onPress={onConfirm}>
           {confirmText ?? strings("public_action_confirm")}
         </Button>
       </StandStill>
@@ -37,5 +30,4 @@ export function SlipForm(props: SlipFormProps) {
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
-  button: { height: 48 },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { recordVoice, type VoiceRecording } from "../../media/recordVoice";
 

@@ -2,9 +2,9 @@ import { useRoute } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
+import { Button } from "../../components/Button";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { ScreenLayer } from "../../dialogs/ScreenLayer";
 import { message } from "../../i18n/texts";

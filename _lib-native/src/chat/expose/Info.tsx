@@ -2,7 +2,6 @@ import { Image } from "expo-image";
 import { useState, type ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import {
-  Button,
   HelperText,
   IconButton,
   Text,
@@ -11,6 +10,7 @@ import {
   type MD3Theme,
 } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { FormScroll } from "../../components/FormScroll";
 import { Line } from "../../components/Line";
 import { ownText } from "../../i18n/ownTexts";

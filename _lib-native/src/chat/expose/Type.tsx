@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Icon, List, Text } from "react-native-paper";
+import { Icon, List, Text } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { Spinner } from "../../components/Spinner";
 import { message } from "../../i18n/texts";
 import { TryAgain } from "../../lists/TryAgain";
@@ -47,7 +48,7 @@ export function Type({ selected, setValue, setStep, goBack }: TypeProps) {
           );
         })}
       </ScrollView>
-      <Button mode="contained" style={styles.back} contentStyle={styles.button} onPress={goBack}>
+      <Button mode="contained" style={styles.back} onPress={goBack}>
         {message("SmBcVU")}
       </Button>
     </>
@@ -59,5 +60,4 @@ const styles = StyleSheet.create({
   waiting: { padding: 24 },
   row: { paddingLeft: 0, paddingRight: 16 },
   back: { width: "60%", alignSelf: "center", marginVertical: 12 },
-  button: { height: 48 },
 });

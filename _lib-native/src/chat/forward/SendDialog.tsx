@@ -1,7 +1,8 @@
 import { useRef, useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Dialog, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
+import { Dialog, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { Line } from "../../components/Line";
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { message } from "../../i18n/texts";

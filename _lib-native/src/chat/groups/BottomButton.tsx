@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Button } from "react-native-paper";
+
+import { Button } from "../../components/Button";
 
 interface BottomButtonProps {
   text: string;
@@ -10,12 +11,11 @@ interface BottomButtonProps {
 
 /** What is done with the people of the list above. */
 export const BottomButton = ({ text, ...props }: BottomButtonProps) => (
-  <Button mode="contained" style={styles.place} contentStyle={styles.button} {...props}>
+  <Button mode="contained" style={styles.place} {...props}>
     {text}
   </Button>
 );
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: 16, marginVertical: 8 },
-  button: { height: 48 },
 });

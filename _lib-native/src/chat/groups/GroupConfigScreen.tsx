@@ -1,8 +1,9 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, TextInput } from "react-native-paper";
+import { TextInput } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { FormScroll } from "../../components/FormScroll";
 import { AuthWrapper } from "../../guards/AuthWrapper";
 import { message, type MessageId } from "../../i18n/texts";
@@ -121,7 +122,6 @@ export function GroupConfig() {
         <Button
           mode="contained"
           disabled={typed === undefined && !isStoredKnown}
-          contentStyle={styles.button}
           onPress={() => void save()}
         >
           {message("6Ql6i3")}
@@ -134,5 +134,4 @@ export function GroupConfig() {
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
   bulletin: { height: 200 },
-  button: { height: 48 },
 });

@@ -1,8 +1,8 @@
 import { useAtomValue } from "jotai";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { useConnections } from "../../messenger/connection/connections";
 import type { MemberRosterQueryResponse } from "../../messenger/protocol/packets.generated";

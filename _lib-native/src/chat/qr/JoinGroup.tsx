@@ -2,9 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Image } from "expo-image";
 import { ScrollView, StyleSheet } from "react-native";
-import { Avatar, Button, Text } from "react-native-paper";
+import { Avatar, Text } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { Button } from "../../components/Button";
 import { useIsAnyLayerOpen } from "../../dialogs/openLayers";
 import { message } from "../../i18n/texts";
 import { useConnections } from "../../messenger/connection/connections";
@@ -103,12 +104,7 @@ export function JoinGroup({ groupId, expirationDate, hasInfo = true }: JoinGroup
       {!!expirationDate && (
         <Text variant="bodyMedium">{`${message("6uYaYk")} : ${expirationDate}`}</Text>
       )}
-      <Button
-        mode="contained"
-        style={styles.join}
-        contentStyle={styles.button}
-        onPress={() => void applyJoinGroup()}
-      >
+      <Button mode="contained" style={styles.join} onPress={() => void applyJoinGroup()}>
         {message("rnu6i7")}
       </Button>
     </ScrollView>
@@ -120,5 +116,4 @@ const styles = StyleSheet.create({
   picture: { width: 150, height: 150, borderRadius: 12 },
   text: { textAlign: "center" },
   join: { alignSelf: "stretch", marginTop: 12 },
-  button: { height: 48 },
 });

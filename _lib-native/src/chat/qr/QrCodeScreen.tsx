@@ -2,8 +2,8 @@ import { useRoute } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { LoadingPage } from "../../components/LoadingPage";
 import { message } from "../../i18n/texts";
 import { qrGenerate } from "../../messenger/groups/qrKeys";
@@ -69,18 +69,12 @@ export function QrCodeView({ id, jumpScreen }: QrCodeViewProps) {
         accessibilityLabel={message("YSHObh")}
         style={styles.code}
       />
-      <Button
-        mode="contained"
-        style={styles.button}
-        contentStyle={styles.high}
-        onPress={() => void saveCode(picture)}
-      >
+      <Button mode="contained" style={styles.button} onPress={() => void saveCode(picture)}>
         {message("jBG25x")}
       </Button>
       <Button
         mode="contained"
         style={styles.button}
-        contentStyle={styles.high}
         onPress={() => navigate("GroupRoster", { id, type: isGroup ? "G" : "P" })}
       >
         {message(isGroup ? "2ZmHJY" : "i78iGa")}
@@ -93,5 +87,4 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
   code: { width: 260, height: 260, borderRadius: 12 },
   button: { width: 200 },
-  high: { height: 48 },
 });

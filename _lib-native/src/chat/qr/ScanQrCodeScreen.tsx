@@ -1,9 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { LiveCamera } from "../../camera/LiveCamera";
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { usePermission } from "../../permission/usePermission";
 import { addToast } from "../../toast/toast";
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   refused: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 32 },
   text: { textAlign: "center" },
-  button: { height: 48, paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
 });

@@ -2,10 +2,11 @@ import AntDesign from "@expo/vector-icons/AntDesign";
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useRef, useState, type ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { LiveCamera } from "../../camera/LiveCamera";
 import { useCameraCheck } from "../../camera/useCameraCheck";
+import { Button } from "../../components/Button";
 import { Spinner } from "../../components/Spinner";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
@@ -191,7 +192,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#0006",
   },
   send: { position: "absolute", right: 24, bottom: 40 },
-  sendButton: { height: 48, paddingHorizontal: 12 },
+  sendButton: { paddingHorizontal: 12 },
   foot: { position: "absolute", left: 0, right: 0, bottom: 40, gap: 8 },
   controls: { height: 80, alignItems: "center", justifyContent: "center" },
   close: {

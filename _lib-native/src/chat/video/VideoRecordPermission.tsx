@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, IconButton, Text, useTheme } from "react-native-paper";
+import { IconButton, Text, useTheme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
 import { goToSettings } from "../../permission/goToSettings";
@@ -65,6 +66,6 @@ export function VideoRecordPermission(props: VideoRecordPermissionProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 32 },
   text: { textAlign: "center" },
-  button: { height: 48, paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
   close: { position: "absolute", top: 32, left: 8 },
 });

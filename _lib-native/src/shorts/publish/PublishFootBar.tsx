@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ProgressRing } from "../../chat/video/ProgressRing";
+import { Button } from "../../components/Button";
 import { message, type MessageId } from "../../i18n/texts";
 import { useUploadProgress } from "../chunkUploadWithProgress";
 import type { PublishStatus } from "./usePublishing";
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     borderTopWidth: 1,
   },
-  button: { height: 48, paddingHorizontal: 8 },
+  button: { paddingHorizontal: 8 },
   ring: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   percent: { fontSize: 9, lineHeight: 12, fontWeight: "bold" },
 });

@@ -1,8 +1,9 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { useLeaveWithMember } from "../../user/useLeaveWithMember";
@@ -48,5 +49,5 @@ export function VideoEdit() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   middle: { alignItems: "center", justifyContent: "center", gap: 24 },
-  button: { height: 48, paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
 });

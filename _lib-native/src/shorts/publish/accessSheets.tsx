@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, List } from "react-native-paper";
+import { List } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { SearchBar } from "../../components/SearchBar";
 import { BottomSheet } from "../../dialogs/BottomSheet";
 import { message } from "../../i18n/texts";
@@ -32,12 +33,7 @@ function AccessSheet(props: SettingsSheetProps & { rows: string[] }) {
       {rows.map((row) => (
         <List.Item key={row} title={row} />
       ))}
-      <Button
-        mode="contained"
-        style={styles.done}
-        contentStyle={styles.button}
-        onPress={configSheetCallback}
-      >
+      <Button mode="contained" style={styles.done} onPress={configSheetCallback}>
         {message("YKFpnB")}
       </Button>
     </BottomSheet>
@@ -47,5 +43,4 @@ function AccessSheet(props: SettingsSheetProps & { rows: string[] }) {
 const styles = StyleSheet.create({
   search: { marginHorizontal: 16 },
   done: { margin: 16 },
-  button: { height: 48 },
 });

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { goToSettings } from "../../permission/goToSettings";
 import type { Permission } from "../../permission/usePermission";
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 48 },
   text: { textAlign: "center" },
   light: { color: "white" },
-  button: { height: 48, paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
 });

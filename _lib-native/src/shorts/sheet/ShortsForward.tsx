@@ -1,9 +1,10 @@
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { KeyboardAvoidingView, StyleSheet, TextInput, View } from "react-native";
-import { Button, IconButton, Text } from "react-native-paper";
+import { IconButton, Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Button } from "../../components/Button";
 import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
@@ -103,7 +104,6 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
             loading={sending}
             disabled={sending}
             theme={waitingOnWhite}
-            contentStyle={styles.button}
             onPress={() => void submit()}
           >
             {message("XrWvpw")}
@@ -140,5 +140,4 @@ const styles = StyleSheet.create({
     color: "black",
   },
   cover: { width: 80, height: 80, borderRadius: 6 },
-  button: { height: 48 },
 });

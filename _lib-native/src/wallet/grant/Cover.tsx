@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, IconButton } from "react-native-paper";
+import { IconButton } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { BottomSheet } from "../../dialogs/BottomSheet";
 import { message as textOf } from "../../i18n/texts";
 import { ownText } from "../../i18n/ownTexts";
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 44, height: 44, margin: 0 },
   use: { alignSelf: "center", marginTop: 8 },
-  button: { height: 44, paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
 });

@@ -1,10 +1,11 @@
 import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { currentRoster } from "../../chat/currentRoster";
+import { Button } from "../../components/Button";
 import { FormScroll } from "../../components/FormScroll";
 import { NotFoundScreen } from "../../components/NotFoundScreen";
 import { useActionMenu } from "../../dialogs/useActionMenu";
@@ -188,7 +189,6 @@ function GrantWalletScreen({ id }: { id: string }) {
           loading={isSending}
           buttonColor="#C8483A"
           textColor="#FFFFFF"
-          contentStyle={styles.button}
           onPress={send}
         >
           {message("IAaRHX")}
@@ -226,6 +226,5 @@ const styles = StyleSheet.create({
   balance: { alignItems: "center", gap: 4, paddingVertical: 4 },
   hint: { paddingHorizontal: 16, paddingTop: 4 },
   total: { textAlign: "center", fontWeight: "700", marginTop: 8 },
-  button: { height: 48 },
   foot: { textAlign: "center" },
 });

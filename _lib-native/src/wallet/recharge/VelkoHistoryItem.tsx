@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { ScreenLayer } from "../../dialogs/ScreenLayer";
 import { message, type MessageId } from "../../i18n/texts";
 import type { Attachment } from "../../media/attachment";
@@ -33,11 +34,7 @@ export function VelkoHistoryItem({ record }: { record: VelkoRechargeRecord }) {
         <Text variant="bodyMedium" style={styles.grow}>
           {message("9v6CCt")}:{record.createdTimeTh}
         </Text>
-        <Button
-          mode="contained-tonal"
-          contentStyle={styles.button}
-          onPress={() => setShowsProof(true)}
-        >
+        <Button mode="contained-tonal" onPress={() => setShowsProof(true)}>
           {message("SmDpUS")}
         </Button>
       </View>
@@ -102,6 +99,5 @@ const styles = StyleSheet.create({
   card: { gap: 6, padding: 16, borderRadius: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   grow: { flex: 1 },
-  button: { height: 44 },
   proof: { paddingHorizontal: 8, paddingBottom: 10, borderRadius: 12 },
 });

@@ -1,8 +1,9 @@
 import { useRoute } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { RequireLogin } from "../../guards/RequireLogin";
 import { message } from "../../i18n/texts";
 import { getImages } from "../../images/nativeImages";
@@ -65,14 +66,10 @@ export function VelkoPage() {
           {message("Ze811/")}
         </Text>
       </View>
-      <Button
-        mode="contained"
-        contentStyle={styles.button}
-        onPress={() => navigate("VelkoRecharge", { position })}
-      >
+      <Button mode="contained" onPress={() => navigate("VelkoRecharge", { position })}>
         {message("EyuXK4")}
       </Button>
-      <Button mode="outlined" contentStyle={styles.button} onPress={() => navigate("VelkoHistory")}>
+      <Button mode="outlined" onPress={() => navigate("VelkoHistory")}>
         {message("2fIOxb")}
       </Button>
     </ScrollView>
@@ -87,5 +84,4 @@ const styles = StyleSheet.create({
   text: { textAlign: "center" },
   link: { textDecorationLine: "underline" },
   notes: { gap: 4 },
-  button: { height: 48 },
 });

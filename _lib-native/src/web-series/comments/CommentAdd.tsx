@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { KeyboardAvoidingView, StyleSheet, TextInput, View } from "react-native";
-import { Button, IconButton, Text, ThemeProvider } from "react-native-paper";
+import { IconButton, Text, ThemeProvider } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
+import { Button } from "../../components/Button";
 import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
@@ -89,7 +90,7 @@ export function CommentAdd({ showReply }: { showReply: boolean }) {
               onSubmitEditing={send}
             />
             <View style={styles.buttons}>
-              <Button mode="contained" contentStyle={styles.button} onPress={send}>
+              <Button mode="contained" onPress={send}>
                 {message("yFzc9v")}
               </Button>
               <IconButton
@@ -117,5 +118,4 @@ const styles = StyleSheet.create({
     backgroundColor: "#f2efe9",
   },
   buttons: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
-  button: { height: 44 },
 });

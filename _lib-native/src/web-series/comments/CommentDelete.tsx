@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import { Button, Dialog, Icon, Text, ThemeProvider } from "react-native-paper";
+import { Dialog, Icon, Text, ThemeProvider } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { ScreenDialog } from "../../dialogs/ScreenDialog";
 import { message } from "../../i18n/texts";
 import { paperThemes } from "../../theme/theme";
@@ -41,12 +42,11 @@ export function CommentDelete({ item }: { item: WebSeriesComment }) {
             <Text style={styles.text}>{message("kfuwdZ")}</Text>
           </Dialog.Content>
           <Dialog.Actions>
-            <Button textColor="#785A00" contentStyle={styles.button} onPress={close}>
+            <Button textColor="#785A00" onPress={close}>
               {message("jxD+iQ")}
             </Button>
             <Button
               textColor="#785A00"
-              contentStyle={styles.button}
               disabled={isPending}
               onPress={() => void remove().then(close)}
             >
@@ -62,5 +62,4 @@ export function CommentDelete({ item }: { item: WebSeriesComment }) {
 const styles = StyleSheet.create({
   dialog: { backgroundColor: "white" },
   text: { color: "black" },
-  button: { height: 44 },
 });

@@ -1,7 +1,8 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, IconButton, Text, ThemeProvider } from "react-native-paper";
+import { IconButton, Text, ThemeProvider } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { ownText } from "../../i18n/ownTexts";
@@ -52,13 +53,7 @@ export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
             <CommentList webSeriesId={webSeriesId} episode={episode} />
           </View>
           <View {...useToastsAbove()} style={styles.add}>
-            <Button
-              mode="contained"
-              buttonColor="#e8e4dd"
-              textColor="#4D4639"
-              contentStyle={styles.button}
-              onPress={write}
-            >
+            <Button mode="contained" buttonColor="#e8e4dd" textColor="#4D4639" onPress={write}>
               {message("qTkdbG")}
             </Button>
           </View>
@@ -84,5 +79,4 @@ const styles = StyleSheet.create({
   list: { flex: 1, paddingTop: 20 },
   count: { paddingHorizontal: 16, paddingBottom: 12, paddingRight: 64 },
   add: { marginHorizontal: 16, marginVertical: 8 },
-  button: { height: 44 },
 });

@@ -1,8 +1,9 @@
 import { useAtom } from "jotai";
 import { StyleSheet, View } from "react-native";
-import { Appbar, Button, useTheme, type MD3Theme } from "react-native-paper";
+import { Appbar, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Button } from "../../components/Button";
 import { RequireLogin } from "../../guards/RequireLogin";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
@@ -37,15 +38,11 @@ function FavoriteHeader() {
     <Appbar.Header elevated mode="center-aligned">
       <Appbar.BackAction accessibilityLabel={ownText("back")} onPress={leave} />
       <Appbar.Content title={message("0aRm7V")} />
-      <Button
-        textColor={colors.primary}
-        contentStyle={styles.button}
-        onPress={() => setManaging(!managing)}
-      >
+      <Button textColor={colors.primary} onPress={() => setManaging(!managing)}>
         {message(managing ? "YKFpnB" : "MdvNsX")}
       </Button>
     </Appbar.Header>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, button: { height: 44 } });
+const styles = StyleSheet.create({ screen: { flex: 1 } });

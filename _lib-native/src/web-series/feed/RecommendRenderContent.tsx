@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button, useTheme } from "react-native-paper";
+import { useTheme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { useMemberInfo } from "../../user/memberInfo";

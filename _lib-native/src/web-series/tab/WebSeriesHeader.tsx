@@ -1,8 +1,9 @@
 import { StatusBar, StyleSheet, View } from "react-native";
-import { Button, IconButton } from "react-native-paper";
+import { IconButton } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { cells } from "../../cells/cells";
+import { Button } from "../../components/Button";
 import { isNabriAPP } from "../../config/edition";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";

@@ -2,8 +2,9 @@ import { useFocusEffect } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useAtom } from "jotai";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
 import { openBuyEpisodes } from "../feedCells";
@@ -37,7 +38,6 @@ export function DescriptionAndEpisodesPopComponent({ item }: { item: WebShorts }
           mode="contained"
           compact
           style={styles.buy}
-          contentStyle={styles.buyContent}
           onPress={() => openBuyEpisodes(item.id)}
         >
           {message(item.webSeriesCouponId ? "5Z4Uyj" : "DsJJ9i")}
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   cover: { width: 50, height: 100 },
   title: { width: "45%" },
   buy: { position: "absolute", right: 20, top: 30, width: 100 },
-  buyContent: { height: 44 },
   pages: {
     flexDirection: "row",
     marginHorizontal: 16,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { message } from "../../i18n/texts";
 import { useShortsNoSourceInfo } from "../../shorts/shortsServices";
 import { useDeletion } from "../../shorts/useDeletion";
@@ -23,14 +24,13 @@ export function NoSource({ shortsId }: { shortsId: string }) {
         <Button
           mode="contained"
           style={styles.width}
-          contentStyle={styles.button}
           disabled={removing}
           onPress={() => void remove()}
         >
           {message("tGxdbR")}
         </Button>
       )}
-      <Button mode="contained" style={styles.width} contentStyle={styles.button} onPress={leave}>
+      <Button mode="contained" style={styles.width} onPress={leave}>
         {message("SmBcVU")}
       </Button>
     </View>
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
   },
   text: { color: "white" },
   width: { width: 200 },
-  button: { height: 48 },
 });

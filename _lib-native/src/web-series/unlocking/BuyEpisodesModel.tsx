@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { QuestionDialog } from "../../dialogs/QuestionDialog";
 import { ownText } from "../../i18n/ownTexts";
 import { message } from "../../i18n/texts";
@@ -32,7 +33,7 @@ export function BuyEpisodesModel({ velkoBalance, goVelko, webSeriesVo }: BuyEpis
         {message("QHF/Mz")}: {velkoBalance.pointBalance ?? 0} Velko
       </Text>
       <SeriesOffer webSeries={webSeriesVo} unlocking={unlocking} />
-      <Button mode="contained" contentStyle={styles.button} onPress={goVelko}>
+      <Button mode="contained" onPress={goVelko}>
         {message("JOTr3x")}
       </Button>
       {cards.data?.payload?.memberCardTypeList?.length ? (
@@ -83,13 +84,12 @@ function SeriesOffer({ webSeries, unlocking }: SeriesOfferProps) {
       {!!webSeries.webSeriesCouponId && <WebSeriesExchange unlocking={unlocking} />}
       {purchased !== true &&
         (onRetry ? (
-          <Button mode="outlined" contentStyle={styles.button} onPress={onRetry}>
+          <Button mode="outlined" onPress={onRetry}>
             {ownText("tryAgain")}
           </Button>
         ) : (
           <Button
             mode="contained"
-            contentStyle={styles.button}
             loading={asking || unlocking.isOpening}
             disabled={hasNoPrice || unlocking.paying || asking}
             onPress={() => void ask()}
@@ -139,12 +139,7 @@ function WebSeriesExchange({ unlocking }: Pick<SeriesOfferProps, "unlocking">) {
   const forMembers = useMemberOnly();
   return (
     <>
-      <Button
-        mode="contained"
-        contentStyle={styles.button}
-        disabled={unlocking.paying}
-        onPress={() => setAsking(true)}
-      >
+      <Button mode="contained" disabled={unlocking.paying} onPress={() => setAsking(true)}>
         {message("XOIR7G")}
       </Button>
       <QuestionDialog
@@ -170,6 +165,5 @@ const styles = StyleSheet.create({
   price: { fontSize: 18, lineHeight: 26, fontWeight: "bold" },
   noPrice: { height: 26 },
   before: { fontSize: 14, fontWeight: "normal", textDecorationLine: "line-through" },
-  button: { height: 48 },
   divider: { marginVertical: 8 },
 });

@@ -1,7 +1,8 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { ChoiceMark } from "../../components/ChoiceMark";
 import { QuestionDialog } from "../../dialogs/QuestionDialog";
 import { ownText } from "../../i18n/ownTexts";
@@ -111,13 +112,12 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
         </Text>
       )}
       {onRetry ? (
-        <Button mode="outlined" contentStyle={styles.button} onPress={onRetry}>
+        <Button mode="outlined" onPress={onRetry}>
           {ownText("tryAgain")}
         </Button>
       ) : (
         <Button
           mode="contained"
-          contentStyle={styles.button}
           loading={asking || unlocking.isBuyingCard}
           disabled={unlocking.paying || asking}
           onPress={() => void ask()}
@@ -144,5 +144,4 @@ const styles = StyleSheet.create({
   block: { gap: 8 },
   cards: { flexDirection: "row", flexWrap: "wrap", columnGap: 12 },
   card: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingRight: 8 },
-  button: { height: 48 },
 });

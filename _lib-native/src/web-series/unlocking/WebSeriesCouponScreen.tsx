@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Card, SegmentedButtons, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Card, SegmentedButtons, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { hasDramaTab } from "../../config/memberGates";
 import { RequireLogin } from "../../guards/RequireLogin";
 import { message } from "../../i18n/texts";
@@ -129,7 +130,7 @@ function WebSeriesCouponItemValid({ webSeriesCoupon }: CouponProps) {
     <Card>
       <Card.Content style={styles.valid}>
         <CouponLines coupon={webSeriesCoupon} />
-        <Button compact textColor={colors.primary} contentStyle={styles.button} onPress={choose}>
+        <Button compact textColor={colors.primary} onPress={choose}>
           {message("XHQHj0")}
         </Button>
       </Card.Content>
@@ -179,7 +180,6 @@ const styles = StyleSheet.create({
   state: { marginHorizontal: -10, maxWidth: 110 },
   lines: { flexShrink: 1, gap: 2 },
   valid: { flexDirection: "row", justifyContent: "space-between", alignItems: "flex-start" },
-  button: { height: 44 },
   used: { flexDirection: "row", alignItems: "center", height: 130, gap: 12 },
   cover: { width: 80, height: 130, borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
   name: { maxWidth: 200 },

@@ -1,5 +1,6 @@
 import {
   addToast,
+  Button,
   isTokenStored,
   keyValueStore,
   navigate,
@@ -10,7 +11,6 @@ import {
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 import { afterLoginSuccessClearCache } from "../memberCaches";
 import { AccountPage } from "./AccountPage";

@@ -1,6 +1,6 @@
-import { ScreenDialog } from "lib-native";
+import { Button, ScreenDialog } from "lib-native";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
-import { Button, Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Dialog, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 export interface LogoffQuestion {
   text: string;
@@ -36,7 +36,6 @@ export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) 
           compact
           mode="contained"
           style={styles.answer}
-          contentStyle={styles.button}
           labelStyle={styles.label}
           onPress={question.cancel}
         >
@@ -50,7 +49,6 @@ export function LogoffDialog({ question, loading, onClose }: LogoffDialogProps) 
           loading={loading}
           disabled={loading}
           style={styles.answer}
-          contentStyle={styles.button}
           labelStyle={styles.label}
           onPress={question.confirm}
         >
@@ -68,6 +66,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "center" },
   text: { textAlign: "center" },
   answer: { flex: 1 },
-  button: { minHeight: 48 },
   label: { marginHorizontal: 8 },
 });

@@ -1,5 +1,5 @@
+import { Button } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 interface StepButtonsProps {
   left: string;
@@ -17,7 +17,7 @@ export function StepButtons(props: StepButtonsProps) {
 
   return (
     <View style={styles.buttons}>
-      <Button mode="contained" style={styles.half} contentStyle={styles.button} onPress={onLeft}>
+      <Button mode="contained" style={styles.half} onPress={onLeft}>
         {left}
       </Button>
       <Button
@@ -25,7 +25,6 @@ export function StepButtons(props: StepButtonsProps) {
         loading={waits}
         disabled={disabled || waits}
         style={styles.half}
-        contentStyle={styles.button}
         onPress={onRight}
       >
         {right}
@@ -37,5 +36,4 @@ export function StepButtons(props: StepButtonsProps) {
 const styles = StyleSheet.create({
   buttons: { flexDirection: "row", gap: 12, marginTop: 8 },
   half: { flex: 1 },
-  button: { height: 48 },
 });

@@ -1,6 +1,6 @@
-import { message, navigate, ScreenDialog, strings } from "lib-native";
+import { Button, message, navigate, ScreenDialog, strings } from "lib-native";
 import { StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Dialog, Text } from "react-native-paper";
 
 interface RegisteredDialogProps {
   /** What may be done with the number; the dialog shows while there is one. */

@@ -1,6 +1,7 @@
 import {
   addToast,
   BUSINESS_LUMORA,
+  Button,
   deviceInfoProxy,
   fbLogRegistration,
   isTokenStored,
@@ -14,7 +15,6 @@ import {
   useStillOpen,
 } from "lib-native";
 import { useState } from "react";
-import { Button } from "react-native-paper";
 
 import { refreshNewMember } from "../memberCaches";
 import { AccountPage } from "../login/AccountPage";

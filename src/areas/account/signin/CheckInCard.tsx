@@ -1,6 +1,6 @@
-import { message } from "lib-native";
+import { Button, message } from "lib-native";
 import { Image, StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { accountPictures } from "../../../../assets/account";
 import { getWidthDp, scalePx2dp } from "../../../components";
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   rules: { flexShrink: 1, width: 260, height: 80, resizeMode: "contain" },
   button: { borderRadius: 15 },
-  buttonContent: { height: 30 },
+  buttonContent: { minHeight: 30 },
   besideSign: { marginLeft: 8 },
   buttonText: { marginHorizontal: 0, marginVertical: 0, fontSize: scalePx2dp(13) },
 });

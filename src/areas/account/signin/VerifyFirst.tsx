@@ -1,6 +1,6 @@
-import { message, ownText, ScreenDialog } from "lib-native";
+import { Button, message, ownText, ScreenDialog } from "lib-native";
 import { StyleSheet } from "react-native";
-import { Button, Dialog, IconButton, Text } from "react-native-paper";
+import { Dialog, IconButton, Text } from "react-native-paper";
 
 interface VerifyFirstProps {
   visible: boolean;
@@ -25,20 +25,10 @@ export function VerifyFirst({ visible, onClose, onCheckIn, onVerify }: VerifyFir
         <Text variant="bodyLarge">{message("cbElB1")}</Text>
       </Dialog.Content>
       <Dialog.Actions>
-        <Button
-          mode="outlined"
-          style={styles.answer}
-          contentStyle={styles.button}
-          onPress={onCheckIn}
-        >
+        <Button mode="outlined" style={styles.answer} onPress={onCheckIn}>
           {message("45DXgR")}
         </Button>
-        <Button
-          mode="contained"
-          style={styles.answer}
-          contentStyle={styles.button}
-          onPress={onVerify}
-        >
+        <Button mode="contained" style={styles.answer} onPress={onVerify}>
           {message("i7BZer")}
         </Button>
       </Dialog.Actions>
@@ -49,5 +39,4 @@ export function VerifyFirst({ visible, onClose, onCheckIn, onVerify }: VerifyFir
 const styles = StyleSheet.create({
   close: { position: "absolute", top: 0, right: 0, width: 44, height: 44, margin: 0, zIndex: 1 },
   answer: { flex: 1 },
-  button: { height: 44 },
 });

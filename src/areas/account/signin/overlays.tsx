@@ -1,7 +1,7 @@
-import { CloseCircle, message, navigate, ScreenPortal } from "lib-native";
+import { Button, CloseCircle, message, navigate, ScreenPortal } from "lib-native";
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { accountPictures } from "../../../../assets/account";
 import { getWidthDp } from "../../../components";
@@ -47,7 +47,6 @@ function ShareOffer() {
         buttonColor="#C8483A"
         textColor="#FFFFFF"
         style={styles.share}
-        contentStyle={styles.shareContent}
         onPress={() => navigate("ActivePage", { spreadShareFlag: "shareSign" })}
       >
         {message("HyJh51")}
@@ -101,5 +100,4 @@ const styles = StyleSheet.create({
   },
   text: { textAlign: "center", color: "#4D4639" },
   share: { width: "40%" },
-  shareContent: { height: 44 },
 });

@@ -1,7 +1,7 @@
-import { fullScreenHeightDp, message, ownText, useToastsAbove } from "lib-native";
+import { Button, fullScreenHeightDp, message, ownText, useToastsAbove } from "lib-native";
 import { useRef } from "react";
 import { Image, Pressable, StyleSheet, View, type GestureResponderEvent } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import type { CoinAction, MemberAnnualReport } from "./annualBill";
@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   arrow: { width: 100, height: 90 },
-  button: { height: 48, paddingHorizontal: 12 },
+  button: { paddingHorizontal: 12 },
 });

@@ -1,6 +1,6 @@
-import { ImageFullScreen, message, Spinner } from "lib-native";
+import { Button, ImageFullScreen, message, Spinner } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import type { Slip } from "../../../components/slip/useSlip";
 
@@ -18,7 +18,6 @@ export function UploadCertification({ slip }: { slip: Slip }) {
           mode="contained"
           disabled={uploading}
           style={styles.half}
-          contentStyle={styles.button}
           onPress={slip.takePicture}
         >
           {message("uRT8Oa")}
@@ -28,7 +27,6 @@ export function UploadCertification({ slip }: { slip: Slip }) {
           mode="contained"
           disabled={uploading}
           style={styles.half}
-          contentStyle={styles.button}
           onPress={slip.chooseImages}
         >
           {message("RHzF7A")}
@@ -57,5 +55,4 @@ const styles = StyleSheet.create({
   block: { alignItems: "center", gap: 12 },
   row: { alignSelf: "stretch", flexDirection: "row", gap: 12 },
   half: { flex: 1 },
-  button: { height: 48 },
 });

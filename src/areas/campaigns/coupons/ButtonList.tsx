@@ -1,6 +1,5 @@
-import { message, navigate, useQuestion } from "lib-native";
+import { Button, message, navigate, useQuestion } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 import type { CouponType } from "../freeCoupons";
 
@@ -25,17 +24,13 @@ export function ButtonList({ errorMessage }: ButtonListProps) {
 
   return (
     <View style={styles.buttons}>
-      <Button mode="contained" contentStyle={styles.button} onPress={() => buy("IMMEDIATELY")}>
+      <Button mode="contained" onPress={() => buy("IMMEDIATELY")}>
         {message("OLQhR0")}
       </Button>
-      <Button mode="contained" contentStyle={styles.button} onPress={() => buy("PRE_SALE")}>
+      <Button mode="contained" onPress={() => buy("PRE_SALE")}>
         {message("qOQcXW")}
       </Button>
-      <Button
-        mode="contained"
-        contentStyle={styles.button}
-        onPress={() => navigate("BonusRedemption")}
-      >
+      <Button mode="contained" onPress={() => navigate("BonusRedemption")}>
         {message("21lX0v")}
       </Button>
       {dialog}
@@ -45,5 +40,4 @@ export function ButtonList({ errorMessage }: ButtonListProps) {
 
 const styles = StyleSheet.create({
   buttons: { gap: 8, marginBottom: 4 },
-  button: { height: 48 },
 });

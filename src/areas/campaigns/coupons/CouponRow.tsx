@@ -1,6 +1,6 @@
-import { message } from "lib-native";
+import { Button, message } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 export interface CouponTag {
   text: string;
@@ -58,7 +58,6 @@ export function CouponRow({ label, muted, value, accented, from, until, tag }: C
           buttonColor="#FF4F00"
           textColor="#FFFFFF"
           style={styles.tag}
-          contentStyle={styles.button}
           labelStyle={styles.buttonText}
           onPress={tag.onPress}
         >
@@ -92,7 +91,6 @@ const styles = StyleSheet.create({
   dates: { flexDirection: "row", flexWrap: "wrap" },
   shrink: { flexShrink: 1 },
   tag: { flex: 1, minWidth: 76, borderRadius: 12 },
-  button: { height: 44 },
   buttonText: { marginHorizontal: 4, fontSize: 13 },
   grey: {
     minHeight: 44,

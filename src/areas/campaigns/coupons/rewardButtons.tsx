@@ -1,14 +1,13 @@
-import { message, navigate } from "lib-native";
+import { Button, message, navigate } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 /** In the header of the coupon page. */
 export const rewardButtons = () => (
   <View style={styles.row}>
-    <Button compact contentStyle={styles.button} onPress={() => navigate("BuyCouponRecordPage")}>
+    <Button compact onPress={() => navigate("BuyCouponRecordPage")}>
       {message("oHbqv+")}
     </Button>
-    <Button compact contentStyle={styles.button} onPress={() => navigate("RewardHistoryPage")}>
+    <Button compact onPress={() => navigate("RewardHistoryPage")}>
       {message("rcVeqJ")}
     </Button>
   </View>
@@ -16,5 +15,4 @@ export const rewardButtons = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  button: { height: 44 },
 });

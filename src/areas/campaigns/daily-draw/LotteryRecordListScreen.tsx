@@ -1,4 +1,5 @@
 import {
+  Button,
   message,
   navigate,
   openTab,
@@ -12,7 +13,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { useLotteryList, type LotteryRecord } from "./lottery";
@@ -107,7 +108,7 @@ function Row({ record, onCheck }: { record: LotteryRecord; onCheck: () => void }
             {message("euGdUH")}: {record.winningTimeTh}
           </Text>
         </View>
-        <Button mode="contained" contentStyle={styles.button} onPress={onCheck}>
+        <Button mode="contained" onPress={onCheck}>
           {message("TgELk1")}
         </Button>
       </View>
@@ -120,5 +121,4 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
   about: { flex: 1, gap: 2 },
-  button: { height: 44 },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  Button,
   LoadingPage,
   message,
   navigate,
@@ -15,7 +16,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
 import { useBottomInset } from "../../../components";
@@ -138,5 +139,5 @@ const styles = StyleSheet.create({
   logo: { width: 230, height: 50 },
   coming: { position: "absolute", width: 1, height: 1, opacity: 0 },
   line: { textAlign: "center", color: "#FFFBF5" },
-  button: { height: 48, paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
 });

@@ -1,6 +1,6 @@
-import { message as textOf, ScreenDialog } from "lib-native";
+import { Button, message as textOf, ScreenDialog } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Dialog, Text } from "react-native-paper";
 
 interface PromotionIncentiveItemProps {
   visible: boolean;
@@ -32,20 +32,14 @@ export function PromotionIncentiveItem(props: PromotionIncentiveItemProps) {
         )}
         <View style={styles.buttons}>
           {bonus && (
-            <Button mode="contained" contentStyle={styles.button} onPress={goBonusPage}>
+            <Button mode="contained" onPress={goBonusPage}>
               {bonus}
             </Button>
           )}
-          <Button
-            mode={bonus ? "contained-tonal" : "contained"}
-            contentStyle={styles.button}
-            onPress={goShare}
-          >
+          <Button mode={bonus ? "contained-tonal" : "contained"} onPress={goShare}>
             {buttonType === "A" ? textOf("TGmEmQ") : textOf("OZZaCb")}
           </Button>
-          <Button contentStyle={styles.button} onPress={dismiss}>
-            {textOf("Ot2DCV")}
-          </Button>
+          <Button onPress={dismiss}>{textOf("Ot2DCV")}</Button>
         </View>
       </Dialog.Content>
     </ScreenDialog>
@@ -62,5 +56,4 @@ const styles = StyleSheet.create({
   content: { gap: 12 },
   text: { textAlign: "center" },
   buttons: { width: "80%", alignSelf: "center", gap: 8, marginTop: 8 },
-  button: { minHeight: 44 },
 });

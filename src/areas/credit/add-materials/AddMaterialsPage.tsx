@@ -1,6 +1,7 @@
 import {
   acceptedPayload,
   addToast,
+  Button,
   FormScroll,
   openTab,
   RequireLogin,
@@ -13,7 +14,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, useBottomInset } from "../../../components";
 import { UnderWay } from "../../../components/UnderWay";
@@ -133,7 +134,6 @@ function MaterialsForm({ userInfo, reload }: MaterialsFormProps) {
         loading={sending || photos.uploading}
         disabled={photos.uploading}
         style={styles.send}
-        contentStyle={styles.button}
         onPress={submit}
       >
         {strings("limit_present")}
@@ -164,5 +164,4 @@ const styles = StyleSheet.create({
   form: { gap: 16 },
   email: { gap: 8 },
   send: { alignSelf: "center", minWidth: 160 },
-  button: { height: 48 },
 });

@@ -1,6 +1,6 @@
-import { navigate, plainBaht, strings } from "lib-native";
+import { Button, navigate, plainBaht, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { scalePx2dp } from "../../../components";
 import type { UserInfo } from "../../../store/userRecords";
@@ -28,11 +28,7 @@ export function LimitSummary({ userInfo }: { userInfo: UserInfo }) {
       </View>
       <Refusal userInfo={userInfo} />
       <LineOffer />
-      <Button
-        mode="contained"
-        contentStyle={styles.button}
-        onPress={() => navigate("Root", { screen: "Mine" })}
-      >
+      <Button mode="contained" onPress={() => navigate("Root", { screen: "Mine" })}>
         {strings("limit_goshop")}
       </Button>
     </View>
@@ -50,5 +46,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   center: { textAlign: "center" },
-  button: { height: 48 },
 });

@@ -1,10 +1,9 @@
-import { navigate, strings } from "lib-native";
+import { Button, navigate, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 /** The rules of member cards, in the headers of their pages. */
 export const rulesButton = () => (
-  <Button compact contentStyle={styles.button} onPress={() => navigate("Help", { id: "1052" })}>
+  <Button compact onPress={() => navigate("Help", { id: "1052" })}>
     {strings("withdraw_repayment_shareTitle")}
   </Button>
 );
@@ -12,10 +11,10 @@ export const rulesButton = () => (
 export const rulesAndHistoryButtons = () => (
   <View style={styles.row}>
     {rulesButton()}
-    <Button compact contentStyle={styles.button} onPress={() => navigate("CardBuyRecordPage")}>
+    <Button compact onPress={() => navigate("CardBuyRecordPage")}>
       {strings("credit_history")}
     </Button>
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: "row" }, button: { height: 44 } });
+const styles = StyleSheet.create({ row: { flexDirection: "row" } });

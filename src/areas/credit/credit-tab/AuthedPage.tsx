@@ -1,8 +1,15 @@
-import { getPositiveValue, message, navigate, Separateamount, showWithdraw } from "lib-native";
+import {
+  Button,
+  getPositiveValue,
+  message,
+  navigate,
+  Separateamount,
+  showWithdraw,
+} from "lib-native";
 import type { CurrentUser } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useGround } from "../../../components/useGround";
 import { billMonthName } from "../../account/mine/billMonthName";
@@ -230,7 +237,7 @@ const styles = StyleSheet.create({
     minHeight: 24,
     marginTop: 8,
   },
-  button: { height: 48, paddingHorizontal: 12 },
+  button: { paddingHorizontal: 12 },
   summary: {
     flexDirection: "row",
     alignItems: "stretch",

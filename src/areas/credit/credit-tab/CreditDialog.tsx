@@ -1,7 +1,7 @@
-import { message, ownText, ScreenDialog } from "lib-native";
+import { Button, message, ownText, ScreenDialog } from "lib-native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Dialog, IconButton } from "react-native-paper";
+import { Dialog, IconButton } from "react-native-paper";
 
 interface CreditButton {
   text: string;
@@ -36,7 +36,7 @@ export function CreditDialog({ visible, onClose, children, buttons = [] }: Credi
               // One long answer takes the whole line, on narrow phones to its last point.
               style={buttons.length === 1 && styles.only}
               labelStyle={buttons.length === 1 && styles.onlyLabel}
-              contentStyle={[styles.button, mode === "outlined" && styles.outlined]}
+              contentStyle={mode === "outlined" && styles.outlined}
               onPress={press}
             >
               {text}
@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
   actions: { flexWrap: "wrap", rowGap: 8, paddingHorizontal: 12 },
   only: { flex: 1 },
   onlyLabel: { marginHorizontal: 6 },
-  button: { minHeight: 44 },
   outlined: { paddingHorizontal: 8 },
 });

@@ -1,5 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import {
+  Button,
   launchLink,
   LoadingPage,
   message,
@@ -10,7 +11,7 @@ import {
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { Appbar, Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Appbar, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { creditPictures } from "../../../../assets/credit";
 import { useBarColors } from "../../../components";
@@ -184,5 +185,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   title: { flexDirection: "row", alignItems: "center", gap: 6 },
   logo: { width: 15, height: 15 },
-  score: { height: 44, paddingHorizontal: 8 },
+  score: { paddingHorizontal: 8 },
 });

@@ -1,6 +1,6 @@
-import { message, Separateamount, showWithdraw, type CurrentUser } from "lib-native";
+import { Button, message, Separateamount, showWithdraw, type CurrentUser } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useGround } from "../../../components/useGround";
 import { usePanelColor } from "../../account/mine/Panel";
@@ -40,7 +40,6 @@ export function UnAuthPage({ authStatus, currentUser }: UnAuthProps) {
           mode="contained"
           loading={opening}
           style={styles.verify}
-          contentStyle={styles.button}
           onPress={() => void verify(authStatus)}
         >
           {message("vi2fMB")}
@@ -84,5 +83,4 @@ const styles = StyleSheet.create({
   center: { textAlign: "center" },
   amount: { textAlign: "center", fontWeight: "700" },
   verify: { width: "90%", alignSelf: "center" },
-  button: { height: 48 },
 });

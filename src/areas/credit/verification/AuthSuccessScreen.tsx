@@ -1,4 +1,5 @@
 import {
+  Button,
   downloadNabri,
   message,
   navigate,
@@ -10,7 +11,7 @@ import {
 } from "lib-native";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { useHeaderBack } from "../../../components/useHeaderBack";
@@ -70,12 +71,7 @@ export default function AuthSuccessScreen() {
               <Offer text={message("iud7mD")} button={message("jWooV/")} onPress={downloadNabri} />
             </>
           )}
-          <Button
-            mode="contained"
-            style={styles.leave}
-            contentStyle={styles.button}
-            onPress={leave}
-          >
+          <Button mode="contained" style={styles.leave} onPress={leave}>
             {message("SmBcVU")}
           </Button>
         </>
@@ -93,7 +89,7 @@ function Offer({ text, button, onPress }: { text: string; button: string; onPres
       <Text variant="bodyMedium" style={styles.text}>
         {text}
       </Text>
-      <Button mode="contained-tonal" contentStyle={styles.button} onPress={onPress}>
+      <Button mode="contained-tonal" onPress={onPress}>
         {button}
       </Button>
     </View>
@@ -114,5 +110,4 @@ const styles = StyleSheet.create({
   text: { textAlign: "center" },
   offer: { alignSelf: "stretch", alignItems: "center", gap: 12, padding: 16, borderRadius: 12 },
   leave: { alignSelf: "stretch" },
-  button: { minHeight: 48 },
 });

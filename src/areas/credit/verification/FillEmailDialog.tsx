@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import {
   addToast,
+  Button,
   defaultQueryClient,
   message,
   refreshWhenLost,
@@ -11,7 +12,7 @@ import {
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, Dialog, HelperText, Text, TextInput } from "react-native-paper";
+import { Dialog, HelperText, Text, TextInput } from "react-native-paper";
 
 import { updateUserEmail } from "../../account/email";
 import {
@@ -159,5 +160,5 @@ function UpdateEmail(props: UpdateEmailProps) {
 const styles = StyleSheet.create({
   content: { gap: 12 },
   input: { height: 45 },
-  button: { minHeight: 44, paddingHorizontal: 8 },
+  button: { paddingHorizontal: 8 },
 });

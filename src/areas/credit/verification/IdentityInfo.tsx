@@ -1,6 +1,7 @@
 import {
   ActionSheetPicker,
   addToast,
+  Button,
   message,
   openPicker,
   useOnePress,
@@ -9,7 +10,7 @@ import {
 } from "lib-native";
 import { useReducer, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
 import { useCountdown } from "../../account/login/useCountdown";
 import {
@@ -214,7 +215,6 @@ export function IdentityInfo(props: IdentityInfoProps) {
                 mode="outlined"
                 disabled={secondsLeft !== undefined}
                 style={styles.send}
-                contentStyle={styles.sendContent}
                 onPress={() => void sendCode()}
               >
                 {secondsLeft === undefined ? message("qTZ2Gf") : `${secondsLeft}s`}
@@ -294,5 +294,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 8 },
   part: { flex: 1 },
   send: { marginTop: 30, alignSelf: "flex-start" },
-  sendContent: { minHeight: 44 },
 });

@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
-import { message, ownText } from "lib-native";
+import { Button, message, ownText } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, IconButton, useTheme } from "react-native-paper";
+import { IconButton, useTheme } from "react-native-paper";
 
 interface PhotoProps {
   uri: string;
@@ -51,7 +51,6 @@ export function CaptureButtons({ label, takePicture, chooseImages }: CaptureButt
         icon="camera"
         accessibilityLabel={`${message("5cP503")} ${label}`}
         style={styles.button}
-        contentStyle={styles.buttonContent}
         onPress={takePicture}
       >
         {message("5cP503")}
@@ -61,7 +60,6 @@ export function CaptureButtons({ label, takePicture, chooseImages }: CaptureButt
         icon="image"
         accessibilityLabel={`${message("RHzF7A")} ${label}`}
         style={styles.button}
-        contentStyle={styles.buttonContent}
         onPress={chooseImages}
       >
         {message("RHzF7A")}
@@ -76,5 +74,4 @@ const styles = StyleSheet.create({
   delete: { position: "absolute", top: 0, right: 0 },
   buttons: { flexDirection: "row", gap: 12, maxWidth: 310 },
   button: { flex: 1 },
-  buttonContent: { minHeight: 44 },
 });

@@ -1,8 +1,7 @@
-import { message, StandStill } from "lib-native";
+import { Button, message, StandStill } from "lib-native";
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import {
-  Button,
   Icon,
   Text,
   TextInput,
@@ -127,12 +126,7 @@ export function StepButtons({ onPrevious, onNext, busy }: StepButtonsProps) {
   return (
     <View style={styles.buttons}>
       {onPrevious && (
-        <Button
-          mode="outlined"
-          style={styles.button}
-          contentStyle={styles.buttonContent}
-          onPress={onPrevious}
-        >
+        <Button mode="outlined" style={styles.button} onPress={onPrevious}>
           {message("pu0x8w")}
         </Button>
       )}
@@ -141,7 +135,6 @@ export function StepButtons({ onPrevious, onNext, busy }: StepButtonsProps) {
         loading={busy}
         disabled={busy}
         style={styles.button}
-        contentStyle={styles.buttonContent}
         onPress={onNext}
       >
         {message("4uRyNg")}
@@ -168,5 +161,4 @@ const styles = StyleSheet.create({
   chosen: { flex: 1 },
   buttons: { flexDirection: "row", gap: 12, marginTop: 8 },
   button: { flex: 1 },
-  buttonContent: { minHeight: 48 },
 });

@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import {
   addToast,
+  Button,
   LiveCamera,
   LoadingPage,
   message,
@@ -10,7 +11,7 @@ import {
 } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { AppState, Image, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { creditPictures } from "../../../../assets/credit";
 import { ProgressRing } from "./ProgressRing";
@@ -129,7 +130,6 @@ function Recorder({ active, setStepView }: VideoRecordPageProps & { active: bool
           mode="outlined"
           disabled={retryMode ? busy : !isBefore(state)}
           style={styles.button}
-          contentStyle={styles.buttonContent}
           onPress={() => setStepView(3)}
         >
           {message("pu0x8w")}
@@ -139,7 +139,6 @@ function Recorder({ active, setStepView }: VideoRecordPageProps & { active: bool
           loading={busy}
           disabled={busy || !maySubmit}
           style={styles.button}
-          contentStyle={styles.buttonContent}
           onPress={retryMode ? video.submitAgain : video.start}
         >
           {retryMode ? message("+oG5xv") : mainLabel(state, busy)}
@@ -177,5 +176,4 @@ const styles = StyleSheet.create({
   // At the lower end of the screen, where no floating button lies over them.
   buttons: { flexDirection: "row", justifyContent: "center", gap: 16, marginTop: "auto" },
   button: { width: "40%" },
-  buttonContent: { minHeight: 48 },
 });

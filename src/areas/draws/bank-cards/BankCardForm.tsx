@@ -1,7 +1,7 @@
-import { FormScroll, message, navigate, StandStill, strings } from "lib-native";
+import { Button, FormScroll, message, navigate, StandStill, strings } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
+import { Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { Field } from "../../account/login/Field";
@@ -133,13 +133,7 @@ export function BankCardForm(props: BankCardFormProps) {
             />
           </View>
 
-          <Button
-            mode="contained"
-            loading={saving}
-            style={styles.submit}
-            contentStyle={styles.button}
-            onPress={onSubmit}
-          >
+          <Button mode="contained" loading={saving} style={styles.submit} onPress={onSubmit}>
             {strings("public_action_confirm")}
           </Button>
         </StandStill>
@@ -178,5 +172,4 @@ const styles = StyleSheet.create({
   },
   bankName: { flex: 1 },
   submit: { marginTop: 8 },
-  button: { height: 48 },
 });

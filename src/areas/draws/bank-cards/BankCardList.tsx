@@ -1,7 +1,7 @@
-import { message, navigate, recordsOf, strings, useQuestion } from "lib-native";
+import { Button, message, navigate, recordsOf, strings, useQuestion } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Marquee } from "../../../components/Marquee";
 import type { BankCardList as BankInfo, WithdrawBankCard } from "../../../store/withdrawRecords";

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
+  Button,
   FloatServiceButtons,
   message,
   navigate,
@@ -11,14 +12,7 @@ import {
 } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import {
-  ActivityIndicator,
-  Button,
-  Surface,
-  Text,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { ActivityIndicator, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
@@ -187,7 +181,6 @@ function UploadArea({ month, open }: { month: string; open: boolean }) {
     return (
       <Button
         mode="contained"
-        contentStyle={styles.button}
         labelStyle={styles.label}
         onPress={() => navigate("BillRepaymentUpload", { month })}
       >
@@ -244,7 +237,6 @@ const styles = StyleSheet.create({
   coming: { position: "absolute", right: 8 },
   centred: { textAlign: "center" },
   card: { padding: 16, borderRadius: 12 },
-  button: { minHeight: 48 },
   label: { marginHorizontal: 8 },
   waiting: { minHeight: 48, justifyContent: "center", paddingHorizontal: 16, borderRadius: 24 },
 });

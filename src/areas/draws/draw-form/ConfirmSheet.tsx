@@ -1,6 +1,5 @@
-import { StandStill, strings } from "lib-native";
+import { Button, StandStill, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
 import { AmountLine } from "../../../components/AmountLine";
 import type { WithdrawalPageInfo } from "../../../store/withdrawRecords";
@@ -54,12 +53,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
           <SmsCodeBox text={`${codeNum}s`} />
         )}
       </SmsCodeField>
-      <Button
-        mode="contained"
-        loading={drawing}
-        contentStyle={styles.button}
-        onPress={props.onConfirm}
-      >
+      <Button mode="contained" loading={drawing} onPress={props.onConfirm}>
         {strings("public_action_confirm")}
       </Button>
     </StandStill>
@@ -69,5 +63,4 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
 const styles = StyleSheet.create({
   sheet: { gap: 20 },
   lines: { gap: 4 },
-  button: { height: 48 },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  Button,
   compareAmounts,
   FloatServiceButtons,
   FormScroll,
@@ -20,7 +21,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { InputItem, Popup } from "../../../components";
 import { dispatchgetGetwithdrawal, dispatchgetSendMessgae } from "../../../store/actions/withdraw";
@@ -171,11 +172,7 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
                   {strings("withdraw_allow_amount", { amount: Separateamount(most) })}
                 </Text>
               </View>
-              <Button
-                mode="contained-tonal"
-                contentStyle={styles.all}
-                onPress={() => type(String(most))}
-              >
+              <Button mode="contained-tonal" onPress={() => type(String(most))}>
                 {strings("order_status_ALL")}
               </Button>
             </View>
@@ -244,7 +241,6 @@ export function DrawForm({ bankCardId, terms, reload, ...due }: DrawFormProps) {
           mode="contained"
           // Nobody is to get a code for a draw that is on its way already.
           loading={due.asking || drawing}
-          contentStyle={styles.button}
           onPress={drawing ? undefined : () => void submit()}
         >
           {strings("withdraw_submit")}
@@ -282,10 +278,8 @@ const styles = StyleSheet.create({
   },
   grow: { flex: 1 },
   shrink: { flexShrink: 1 },
-  all: { height: 44 },
   amount: { fontSize: 28, fontWeight: "700" },
   note: { paddingLeft: 4 },
   // The floating buttons must not cover which account the money goes to.
   besideFloats: { paddingRight: 40 },
-  button: { height: 48 },
 });

@@ -1,6 +1,6 @@
-import { message, navigate } from "lib-native";
+import { Button, message, navigate } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useLastWithdrawDetail } from "../../credit/drawQueries";
 import { DrawStateText } from "../DrawStateText";

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import {
+  Button,
   FloatServiceButtons,
   getPositiveValue,
   message,
@@ -18,7 +19,7 @@ import {
 import { useAtom } from "jotai";
 import { useEffect, useEffectEvent } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Marquee } from "../../../components/Marquee";
 import { withWithdrew_VisibleAtom } from "../../../store/headerCells";
@@ -80,18 +81,12 @@ export default function WithdrawScreen() {
           )}
           <MomentShareText source="INDEX" />
           <View style={styles.buttons}>
-            <Button
-              mode="contained"
-              style={styles.half}
-              contentStyle={styles.button}
-              onPress={check.run}
-            >
+            <Button mode="contained" style={styles.half} onPress={check.run}>
               {message("HpVNcx")}
             </Button>
             <Button
               mode="outlined"
               style={styles.half}
-              contentStyle={styles.button}
               onPress={() => navigate("WithRepaymentPage")}
             >
               {message("ibJS0+")}
@@ -182,5 +177,4 @@ const styles = StyleSheet.create({
   level: { borderRadius: 12, overflow: "hidden" },
   buttons: { flexDirection: "row", gap: 12 },
   half: { flex: 1 },
-  button: { height: 48 },
 });

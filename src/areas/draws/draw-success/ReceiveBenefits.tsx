@@ -1,7 +1,7 @@
-import { addToast, ChoiceMark, message, ScreenDialog, useWrite } from "lib-native";
+import { addToast, Button, ChoiceMark, message, ScreenDialog, useWrite } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Dialog, Text } from "react-native-paper";
 
 import { flushMemberFreeCoupons } from "../../campaigns/freeCoupons";
 import { flushCardList } from "../../credit/cards/cardQueries";
@@ -66,14 +66,8 @@ export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenef
         ))}
       </Dialog.Content>
       <Dialog.Actions>
-        <Button contentStyle={styles.button} onPress={onClose}>
-          {message("jxD+iQ")}
-        </Button>
-        <Button
-          loading={receiving}
-          contentStyle={styles.button}
-          onPress={receiving ? undefined : receive}
-        >
+        <Button onPress={onClose}>{message("jxD+iQ")}</Button>
+        <Button loading={receiving} onPress={receiving ? undefined : receive}>
           {message("oUf7sF")}
         </Button>
       </Dialog.Actions>
@@ -84,5 +78,4 @@ export function ReceiveBenefits({ visible, benefitsType, onClose }: ReceiveBenef
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
   text: { flex: 1 },
-  button: { height: 44 },
 });

@@ -1,4 +1,5 @@
 import {
+  Button,
   downloadNabri,
   LoadingPage,
   message,
@@ -9,7 +10,7 @@ import {
   useRetry,
 } from "lib-native";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Icon, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { drawsPictures } from "../../../../assets/draws";
 import { fitImageWidth, useBottomInset } from "../../../components";
@@ -71,11 +72,7 @@ function Content({ nextLevel }: { nextLevel?: NextLevel | null }) {
           <Text variant="titleMedium" style={[styles.text, { color: colors.error }]}>
             11.11 Lumora แจกโบนัส+คูปองจัดหนัก! เชิญครบ 300 รับ 300฿! โบนัสคูณสอง 11 พ.ย.!
           </Text>
-          <Button
-            mode="contained"
-            contentStyle={styles.button}
-            onPress={() => navigate("ActivePage")}
-          >
+          <Button mode="contained" onPress={() => navigate("ActivePage")}>
             {message("jjli4T")}
           </Button>
         </>
@@ -86,16 +83,11 @@ function Content({ nextLevel }: { nextLevel?: NextLevel | null }) {
         <Text style={[styles.text, { color: colors.onSecondaryContainer }]}>
           {message("ZLMMOC")}
         </Text>
-        <Button mode="contained" contentStyle={styles.button} onPress={downloadNabri}>
+        <Button mode="contained" onPress={downloadNabri}>
           {message("jWooV/")}
         </Button>
       </View>
-      <Button
-        mode="contained-tonal"
-        style={styles.wide}
-        contentStyle={styles.button}
-        onPress={() => openTab("WebSeries", user)}
-      >
+      <Button mode="contained-tonal" style={styles.wide} onPress={() => openTab("WebSeries", user)}>
         {message("SmBcVU")}
       </Button>
     </ScrollView>
@@ -149,7 +141,6 @@ const styles = StyleSheet.create({
     backgroundColor: "#4C8562",
   },
   text: { textAlign: "center" },
-  button: { height: 44 },
   nabri: { alignSelf: "stretch", alignItems: "center", gap: 12, padding: 16, borderRadius: 12 },
   wide: { alignSelf: "stretch" },
 });

@@ -1,7 +1,7 @@
-import { message, strings } from "lib-native";
+import { Button, message, strings } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import type { MemberFreeCoupon } from "../../campaigns/freeCoupons";
 
@@ -32,7 +32,6 @@ export function Coupons({ coupons, busy, deduction }: CouponsProps) {
           buttonColor="#F1C048"
           textColor="#3F2E00"
           style={styles.more}
-          contentStyle={styles.button}
           onPress={() => setLoadMore(true)}
         >
           {message("RzpL6g")}...
@@ -75,7 +74,6 @@ function CouponRow({ coupon, busy, deduction }: CouponRowProps) {
           buttonColor="#C2410C"
           textColor="#FFFFFF"
           style={styles.side}
-          contentStyle={styles.button}
           onPress={() => deduction(id, channel)}
         >
           {strings("user_coupon_use")}
@@ -104,6 +102,5 @@ const styles = StyleSheet.create({
   },
   side: { width: 96 },
   gone: { height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
-  button: { height: 44 },
   more: { alignSelf: "center" },
 });

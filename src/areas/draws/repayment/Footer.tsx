@@ -1,6 +1,6 @@
-import { baht, strings, useToastsAbove } from "lib-native";
+import { baht, Button, strings, useToastsAbove } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 
@@ -34,12 +34,7 @@ export function Footer({ total, underReview, busy, uploadRepayment }: FooterProp
           <Text variant="labelLarge">{strings("withdraw_applystatus_TOBEAUDITED")}</Text>
         </View>
       ) : (
-        <Button
-          mode="contained"
-          loading={busy}
-          contentStyle={styles.button}
-          onPress={busy ? undefined : uploadRepayment}
-        >
+        <Button mode="contained" loading={busy} onPress={busy ? undefined : uploadRepayment}>
           {strings("withdraw_repay_upload")}
         </Button>
       )}
@@ -64,5 +59,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 22,
   },
-  button: { height: 44 },
 });

@@ -2,6 +2,7 @@ import {
   accAdd,
   acceptedPayload,
   baht,
+  Button,
   compareAmounts,
   getPositiveValue,
   message,
@@ -12,7 +13,7 @@ import {
   type Amount,
 } from "lib-native";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { Loading, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
@@ -98,7 +99,6 @@ function ConfirmPay({ withdrawalBillIds, params }: ConfirmPayProps) {
       </Surface>
       <Button
         mode="contained"
-        contentStyle={styles.button}
         labelStyle={styles.label}
         onPress={() => navigate("WithUploadPage", { withIds: ids })}
       >
@@ -113,6 +113,5 @@ const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
   card: { padding: 16, gap: 8, borderRadius: 12 },
   hint: { textAlign: "center" },
-  button: { minHeight: 48 },
   label: { marginHorizontal: 8 },
 });

@@ -1,4 +1,5 @@
 import {
+  Button,
   downloadNabri,
   hasDramaTab,
   message,
@@ -11,7 +12,7 @@ import {
 } from "lib-native";
 import { Fragment } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Dialog, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { usePromoteCardInfo } from "../../credit/cards/cardQueries";
 import type { DrawPointsDeduction } from "./repaymentRecords";
@@ -98,9 +99,7 @@ export function UploadedDialog({ visible, deduction, close, leave }: UploadedDia
         </ScrollView>
       </Dialog.ScrollArea>
       <Dialog.Actions>
-        <Button contentStyle={styles.button} onPress={leave}>
-          {message("SmBcVU")}
-        </Button>
+        <Button onPress={leave}>{message("SmBcVU")}</Button>
       </Dialog.Actions>
     </ScreenDialog>
   );
@@ -111,5 +110,4 @@ const styles = StyleSheet.create({
   blocks: { gap: 12, paddingBottom: 8 },
   offer: { paddingVertical: 8 },
   link: { textDecorationLine: "underline", fontWeight: "700" },
-  button: { height: 44 },
 });

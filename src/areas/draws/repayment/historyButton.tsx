@@ -1,6 +1,5 @@
 import { useAtom } from "jotai";
-import { strings } from "lib-native";
-import { Button } from "react-native-paper";
+import { Button, strings } from "lib-native";
 
 import { withRepaymen_VisibleAtom } from "../../../store/headerCells";
 

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  Button,
   compareAmounts,
   FloatServiceButtons,
   getPositiveValue,
@@ -24,7 +25,7 @@ import {
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { invitationsPictures } from "../../../../assets/invitations";
 import { LoadingCover } from "../../../components/LoadingCover";
@@ -238,7 +239,6 @@ const Offer = (props: OfferProps) => (
     disabled={props.disabled}
     loading={props.loading}
     style={styles.offer}
-    contentStyle={styles.button}
     onPress={props.onPress}
   >
     {props.text}
@@ -253,5 +253,4 @@ const styles = StyleSheet.create({
   white: { color: "#FFFFFF", textAlign: "center" },
   offers: { alignItems: "center", gap: 16, paddingTop: 24 },
   offer: { width: "80%" },
-  button: { height: 48 },
 });

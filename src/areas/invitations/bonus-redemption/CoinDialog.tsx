@@ -1,7 +1,7 @@
-import { message, ownText, QuestionDialog, strings } from "lib-native";
+import { Button, message, ownText, QuestionDialog, strings } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import type { CashCollectionInfo } from "../cashCollection";
 import {
@@ -69,9 +69,7 @@ export function CoinDialog({ info, visible, onClose, onConfirm }: CoinDialogProp
         />
         <Text style={styles.result}>{`${message("OxJPwL")} = ${choice.coins || 0}Velko`}</Text>
       </View>
-      <Button contentStyle={styles.button} onPress={() => setChosen(wholeBalance(info))}>
-        {message("3+uYnj")}
-      </Button>
+      <Button onPress={() => setChosen(wholeBalance(info))}>{message("3+uYnj")}</Button>
       <Text>{message("+hRzXm")} ?</Text>
     </QuestionDialog>
   );
@@ -89,5 +87,4 @@ const styles = StyleSheet.create({
     fontSize: 16,
   },
   result: { flexShrink: 1 },
-  button: { height: 44 },
 });

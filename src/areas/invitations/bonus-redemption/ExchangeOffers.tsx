@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  Button,
   message,
   navigate,
   QuestionDialog,
@@ -13,7 +14,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Chip, Text } from "react-native-paper";
+import { Chip, Text } from "react-native-paper";
 
 import { LoadingCover } from "../../../components/LoadingCover";
 import { exchangeRecords } from "../consumeRecords";
@@ -138,7 +139,6 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
           mode="contained"
           style={styles.wide}
           loading={asking}
-          contentStyle={styles.button}
           onPress={() => void ask(chooseExchangeOption)}
         >
           {exchangeLimitButtonText}
@@ -150,7 +150,6 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
             mode="contained"
             style={styles.full}
             loading={asking}
-            contentStyle={styles.button}
             onPress={() => void ask(offerPassDirect)}
           >
             {passDirectButtonText}
@@ -160,7 +159,7 @@ export function ExchangeOffers({ query, ask, asking }: ExchangeOffersProps) {
       )}
       {!!existPending && !passDirectButtonText && (
         <View style={[styles.wide, styles.captioned]}>
-          <Button disabled mode="contained" style={styles.full} contentStyle={styles.button}>
+          <Button disabled mode="contained" style={styles.full}>
             {message("XkTl3/")}
           </Button>
           {passDirectCaption}
@@ -264,7 +263,6 @@ const styles = StyleSheet.create({
   wide: { width: "80%" },
   full: { width: "100%" },
   captioned: { alignItems: "center", gap: 4 },
-  button: { height: 48 },
   // The whole box takes the tap.
   option: { marginVertical: 12 },
 });

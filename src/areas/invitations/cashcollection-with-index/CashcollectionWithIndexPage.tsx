@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import {
   acceptedPayload,
   addToast,
+  Button,
   FormScroll,
   message,
   navigate,
@@ -20,7 +21,7 @@ import {
 } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { invitationsPictures } from "../../../../assets/invitations";
 import { InputItem, Loading, Popup, useBottomInset } from "../../../components";
@@ -180,11 +181,7 @@ function Form({ card, info, refresh, ...due }: FormProps) {
                   {strings("member_balance")} {info.spreadShareInfo?.balanceAmount}
                 </Text>
               </View>
-              <Button
-                mode="contained-tonal"
-                contentStyle={styles.small}
-                onPress={() => type(String(sums.balance))}
-              >
+              <Button mode="contained-tonal" onPress={() => type(String(sums.balance))}>
                 {strings("order_status_ALL")}
               </Button>
             </View>
@@ -218,7 +215,6 @@ function Form({ card, info, refresh, ...due }: FormProps) {
           mode="contained"
           loading={withdrawing || due.asking}
           disabled={withdrawing}
-          contentStyle={styles.button}
           onPress={() => void openSheet()}
         >
           {strings("public_action_confirm")}
@@ -276,8 +272,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   picture: { width: 40, height: 40 },
   texts: { flex: 1 },
-  small: { height: 44 },
   amount: { fontSize: 28, height: 60 },
   sums: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 8 },
-  button: { height: 48 },
 });

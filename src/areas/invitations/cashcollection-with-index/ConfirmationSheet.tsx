@@ -1,6 +1,6 @@
-import { strings } from "lib-native";
+import { Button, strings } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { InputItem } from "../../../components";
 import { SmsCodeBox } from "../../account/login/SmsCodeField";
@@ -51,12 +51,7 @@ export function ConfirmationSheet({ fee, received, left, ...props }: Confirmatio
           <SmsCodeBox text={`${left}s`} />
         )}
       </View>
-      <Button
-        mode="contained"
-        loading={props.withdrawing}
-        contentStyle={styles.button}
-        onPress={props.onSubmit}
-      >
+      <Button mode="contained" loading={props.withdrawing} onPress={props.onSubmit}>
         {strings("public_action_confirm")}
       </Button>
     </View>
@@ -70,5 +65,4 @@ const styles = StyleSheet.create({
   code: { flexDirection: "row", alignItems: "center", gap: 12 },
   field: { flex: 1 },
   input: { textAlign: "center" },
-  button: { height: 48 },
 });

@@ -1,7 +1,7 @@
-import { message } from "lib-native";
+import { Button, message } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { APP_NAME } from "../../../constants";
 import { isDouble11Active } from "../../account/isDouble11Active";
@@ -24,7 +24,7 @@ export function BandNote() {
       <Text variant="bodySmall" style={text}>
         {message(expanded ? "9gKnnX" : "oTvzmz")}
       </Text>
-      <Button compact contentStyle={styles.button} onPress={() => setExpanded(!expanded)}>
+      <Button compact onPress={() => setExpanded(!expanded)}>
         {message(expanded ? "+ajNMD" : "2bUhij")}
       </Button>
     </View>
@@ -34,5 +34,4 @@ export function BandNote() {
 const styles = StyleSheet.create({
   note: { alignItems: "center" },
   text: { textAlign: "center" },
-  button: { height: 44 },
 });

@@ -1,5 +1,6 @@
 import {
   addToast,
+  Button,
   compareAmounts,
   FloatServiceButtons,
   getPositiveValue,
@@ -14,7 +15,7 @@ import {
   useRetry,
 } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Marquee } from "../../../components/Marquee";
@@ -114,7 +115,6 @@ function Balance({ info }: { info: CashCollectionInfo }) {
           textColor="#5B4300"
           loading={waits}
           style={styles.entry}
-          contentStyle={styles.button}
           onPress={() => void withdraw()}
         >
           {message("1CXGW7")}
@@ -123,7 +123,6 @@ function Balance({ info }: { info: CashCollectionInfo }) {
           mode="outlined"
           textColor="#FFFFFF"
           style={[styles.entry, styles.whiteBorder]}
-          contentStyle={styles.button}
           onPress={() => navigate("BonusRedemption")}
         >
           {message("aY3vi1")}
@@ -140,7 +139,6 @@ function Balance({ info }: { info: CashCollectionInfo }) {
           compact
           textColor="#FFFFFF"
           labelStyle={styles.link}
-          contentStyle={styles.button}
           onPress={() => navigate("Help", { id: "702" })}
         >
           {strings("withdraw_bank_BranchNumberMore")}
@@ -175,7 +173,7 @@ function Invitation({ info }: { info: CashCollectionInfo }) {
           }
         />
       )}
-      <Button mode="contained" icon="account-plus" contentStyle={styles.invite} onPress={invite}>
+      <Button mode="contained" icon="account-plus" onPress={invite}>
         {strings("member_cashcollection_Invite")}
       </Button>
       {!!isHasAdvert && !!advert && (
@@ -198,7 +196,6 @@ const styles = StyleSheet.create({
   balance: { alignItems: "center", gap: 8, padding: 16, paddingBottom: 8 },
   entries: { alignSelf: "stretch", flexDirection: "row", gap: 12, paddingVertical: 8 },
   entry: { flex: 1 },
-  button: { height: 44 },
   white: { color: "#FFFFFF", textAlign: "center" },
   whiteBorder: { borderColor: "#FFFFFF" },
   rate: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12 },
@@ -206,6 +203,5 @@ const styles = StyleSheet.create({
   cards: { padding: 12, gap: 12 },
   card: { padding: 16, gap: 12, borderRadius: 12 },
   heading: { textAlign: "center" },
-  invite: { height: 48 },
   advert: { padding: 8, borderRadius: 8, overflow: "hidden", textAlign: "center" },
 });

@@ -1,4 +1,5 @@
 import {
+  Button,
   message,
   navigate,
   openTab,
@@ -9,7 +10,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, useTheme, type MD3Theme } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 
 import type { CashCollectionInfo } from "../cashCollection";
 import { useReceiveDirectReward, useReceiveDirectRewardFreeCoupon } from "../rewardClaims";
@@ -121,7 +122,7 @@ function ChoicePanel({ visible, choice, options, ...props }: ChoicePanelProps) {
           />
         ))}
       </View>
-      <Button mode="contained" contentStyle={styles.button} onPress={props.onReceive}>
+      <Button mode="contained" onPress={props.onReceive}>
         {message("oUf7sF")}
       </Button>
     </ScreenModal>
@@ -138,5 +139,4 @@ const styles = StyleSheet.create({
     padding: 24,
     borderRadius: 16,
   },
-  button: { height: 48 },
 });

@@ -1,5 +1,6 @@
+import { Button } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 interface RewardRowProps {
   text?: string;
@@ -13,13 +14,7 @@ export function RewardRow({ text, button, loading, onPress }: RewardRowProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{text}</Text>
-      <Button
-        mode="contained-tonal"
-        loading={loading}
-        style={styles.button}
-        contentStyle={styles.buttonContent}
-        onPress={onPress}
-      >
+      <Button mode="contained-tonal" loading={loading} style={styles.button} onPress={onPress}>
         {button}
       </Button>
     </View>
@@ -30,5 +25,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   text: { flex: 1 },
   button: { maxWidth: "50%" },
-  buttonContent: { height: 44 },
 });

@@ -1,6 +1,6 @@
-import { message, ownText, ScreenModal } from "lib-native";
+import { Button, message, ownText, ScreenModal } from "lib-native";
 import { StyleSheet } from "react-native";
-import { Button, IconButton, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { IconButton, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { BankInfo } from "../../../components/BankInfo";
 import type { BankTransferAccount } from "../../../store/orderRecords";
@@ -31,7 +31,7 @@ export function PaymentDialog({ visible, account, onClose, onUpload }: PaymentDi
       />
       <BankInfo {...account} bankLogoWidth={60} bankLogoHeight={60} />
       <Text style={styles.hint}>{message("ljlP8p")}</Text>
-      <Button mode="contained" contentStyle={styles.button} onPress={onUpload}>
+      <Button mode="contained" onPress={onUpload}>
         {message("3S7eHD")}
       </Button>
     </ScreenModal>
@@ -42,5 +42,4 @@ const styles = StyleSheet.create({
   card: { margin: 16, padding: 16, paddingTop: 8, gap: 16, borderRadius: 16 },
   close: { alignSelf: "flex-end", marginRight: -8, marginBottom: -16 },
   hint: { textAlign: "center" },
-  button: { height: 48 },
 });

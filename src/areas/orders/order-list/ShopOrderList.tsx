@@ -1,4 +1,5 @@
 import {
+  Button,
   message,
   navigate,
   recordsOf,
@@ -8,7 +9,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { AmountLine } from "../../../components/AmountLine";
 import type { BankTransferAccount, ShopOrder } from "../../../store/orderRecords";
@@ -119,7 +120,6 @@ function OrderButton(props: { text: string; filled?: boolean; onPress: () => voi
     <Button
       compact
       mode={props.filled ? "contained" : "outlined"}
-      contentStyle={styles.button}
       labelStyle={styles.buttonText}
       onPress={props.onPress}
     >
@@ -135,6 +135,5 @@ const styles = StyleSheet.create({
   number: { flex: 1 },
   amounts: { alignItems: "flex-end" },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
-  button: { height: 44 },
   buttonText: { marginHorizontal: 16 },
 });

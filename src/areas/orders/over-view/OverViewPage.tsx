@@ -1,5 +1,6 @@
 import {
   addToast,
+  Button,
   compareAmounts,
   message,
   navigate,
@@ -13,7 +14,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, useTheme, type MD3Theme } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { Loading } from "../../../components";
@@ -134,5 +135,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 12, gap: 12 },
   footer: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
-  button: { height: 48, paddingHorizontal: 8 },
+  button: { paddingHorizontal: 8 },
 });

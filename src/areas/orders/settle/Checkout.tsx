@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import {
   acceptedPayload,
+  Button,
   flushReceiveAddressList,
   FormScroll,
   QuestionDialog,
@@ -19,7 +20,7 @@ import {
 import { useSetAtom } from "jotai";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, TextInput, useTheme, type MD3Theme } from "react-native-paper";
+import { TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
 import { settleTitleAtom } from "../../../store/headerCells";
 import { Popup } from "../../../components";
@@ -266,14 +267,12 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
           <View style={styles.methods}>
             <Button
               mode={method === "FULL_AMOUNT" ? "contained" : "outlined"}
-              contentStyle={styles.button}
               onPress={() => changePay("FULL_AMOUNT")}
             >
               {strings("settle_pay_full")}
             </Button>
             <Button
               mode={method === "MONTHS" ? "contained" : "outlined"}
-              contentStyle={styles.button}
               onPress={() => changePay("MONTHS")}
             >
               {strings("settle_pay_instal")}
@@ -322,5 +321,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
   content: { padding: 12, gap: 12 },
   methods: { gap: 12, paddingBottom: 16 },
-  button: { height: 48 },
 });

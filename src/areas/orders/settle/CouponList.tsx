@@ -1,14 +1,7 @@
 import dayjs from "dayjs";
-import { strings } from "lib-native";
+import { Button, strings } from "lib-native";
 import { ScrollView, StyleSheet, View } from "react-native";
-import {
-  Button,
-  ProgressBar,
-  RadioButton,
-  Text,
-  useTheme,
-  type MD3Theme,
-} from "react-native-paper";
+import { ProgressBar, RadioButton, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { CouponCode } from "../../../store/orderRecords";
@@ -44,14 +37,13 @@ export function CouponList(props: CouponListProps) {
           mode="outlined"
           style={styles.none}
           textColor={colors.onSurfaceVariant}
-          contentStyle={styles.button}
           onPress={notUseCoupon}
         >
           {strings("settle_coupon_not")}
         </Button>
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
-        <Button mode="contained" contentStyle={styles.button} onPress={onClose}>
+        <Button mode="contained" onPress={onClose}>
           {strings("public_action_confirm")}
         </Button>
       </View>
@@ -114,6 +106,5 @@ const styles = StyleSheet.create({
   about: { flex: 1, justifyContent: "center", gap: 4, padding: 12 },
   radio: { justifyContent: "center", paddingRight: 12 },
   none: { borderStyle: "dashed", borderColor: "#A8A8A8" },
-  button: { height: 48 },
   foot: { paddingHorizontal: 16, paddingTop: 12 },
 });

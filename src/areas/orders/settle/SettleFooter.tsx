@@ -1,6 +1,6 @@
-import { baht, message, strings, useToastsAbove } from "lib-native";
+import { baht, Button, message, strings, useToastsAbove } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { CheckoutSums } from "./checkoutSums";
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   },
   sums: { flex: 1 },
   amount: { fontWeight: "700" },
-  button: { height: 48, paddingHorizontal: 12 },
+  button: { paddingHorizontal: 12 },
 });

@@ -1,7 +1,7 @@
-import { cells, Layer, message, navigate, RadioRow, strings } from "lib-native";
+import { Button, cells, Layer, message, navigate, RadioRow, strings } from "lib-native";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, Text, TextInput, useTheme } from "react-native-paper";
+import { Text, TextInput, useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { getWidthDp } from "../../../components";
@@ -68,7 +68,6 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
           <Button
             mode="contained"
             style={styles.wide}
-            contentStyle={styles.button}
             labelStyle={styles.label}
             onPress={searchMoreSubmit}
           >
@@ -77,7 +76,6 @@ export function FilterDrawer({ visible, credit, onClose }: FilterDrawerProps) {
           <Button
             mode="outlined"
             style={styles.wide}
-            contentStyle={styles.button}
             labelStyle={styles.label}
             onPress={searchMoreClear}
           >
@@ -123,7 +121,6 @@ const styles = StyleSheet.create({
   // The panel is narrow on small phones: a label that finds no room beside the other goes below it.
   buttons: { flexWrap: "wrap" },
   wide: { flexGrow: 1 },
-  button: { minHeight: 44 },
   label: { marginHorizontal: 8 },
   rest: { flex: 1 },
 });

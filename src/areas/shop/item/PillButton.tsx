@@ -1,6 +1,6 @@
+import { Button } from "lib-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { StyleSheet } from "react-native";
-import { Button } from "react-native-paper";
 
 const white = "#FFFFFF";
 
@@ -26,7 +26,6 @@ export function PillButton({ text, color, textColor = white, ...props }: PillBut
       loading={loading}
       onPress={onPress}
       style={[styles.button, style]}
-      contentStyle={styles.content}
       labelStyle={[styles.label, textColor === white && styles.edged]}
     >
       {text}
@@ -36,7 +35,6 @@ export function PillButton({ text, color, textColor = white, ...props }: PillBut
 
 const styles = StyleSheet.create({
   button: { borderRadius: 22 },
-  content: { height: 44 },
   label: { fontSize: 14, fontWeight: "700", marginVertical: 0 },
   // White alone is hard to make out on amber.
   edged: {

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import {
   addToast,
+  Button,
   FloatServiceButtons,
   navigate,
   ownText,
@@ -13,7 +14,7 @@ import {
 } from "lib-native";
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme } from "react-native-paper";
+import { Text, useTheme } from "react-native-paper";
 
 import { NativeShare } from "../../../components/share-sheet/NativeShare";
 import { SERVER_URL } from "../../../constants";

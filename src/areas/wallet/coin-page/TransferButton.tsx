@@ -1,7 +1,7 @@
-import { downloadNabri, message, openLink, ScreenDialog } from "lib-native";
+import { Button, downloadNabri, message, openLink, ScreenDialog } from "lib-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, Dialog, Text } from "react-native-paper";
+import { Dialog, Text } from "react-native-paper";
 
 /** The way to a transfer, past the chat app in which coins cost no fee. */
 export function TransferButton({ toTransfer }: { toTransfer: () => void }) {
@@ -62,6 +62,6 @@ export function TransferButton({ toTransfer }: { toTransfer: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: { height: 44, paddingHorizontal: 8 },
+  button: { paddingHorizontal: 8 },
   actions: { flexWrap: "wrap", rowGap: 8 },
 });

@@ -1,4 +1,5 @@
 import {
+  Button,
   compareAmounts,
   FloatServiceButtons,
   LoadingPage,
@@ -12,7 +13,7 @@ import {
 } from "lib-native";
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useUserPointInfo, type PointIndex } from "../pointQueries";
 import { TransferButton } from "./TransferButton";
@@ -56,12 +57,7 @@ function ActivePoints() {
             <Text variant="headlineLarge" style={[styles.bold, { color: colors.onPrimary }]}>
               {userPoint} Velko
             </Text>
-            <Button
-              compact
-              textColor={colors.onPrimary}
-              contentStyle={styles.rules}
-              onPress={openRules}
-            >
+            <Button compact textColor={colors.onPrimary} onPress={openRules}>
               ({message("L+wAXH")})
             </Button>
           </View>
@@ -99,7 +95,6 @@ function ButtonGroup({ record: { authedUser, hasNoPaymentBill } }: { record: Coi
           mode="outlined"
           textColor={colors.onPrimary}
           style={[styles.half, { borderColor: colors.onPrimary }]}
-          contentStyle={styles.button}
           onPress={() =>
             navigate(hasNoPaymentBill === true ? "WithRepaymentPage" : "WithWithdrewPage")
           }
@@ -112,7 +107,6 @@ function ButtonGroup({ record: { authedUser, hasNoPaymentBill } }: { record: Coi
         buttonColor={colors.primaryContainer}
         textColor={colors.onPrimaryContainer}
         style={styles.half}
-        contentStyle={styles.button}
         onPress={() => navigate("VelkoRecharge", { position: "velko" })}
       >
         {message("AB20J7")}
@@ -155,7 +149,6 @@ const styles = StyleSheet.create({
   head: { gap: 12, padding: 20 },
   balance: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 4 },
   bold: { fontWeight: "700" },
-  rules: { height: 44 },
   overdue: {
     alignSelf: "flex-start",
     paddingHorizontal: 8,
@@ -165,7 +158,6 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: "row", gap: 12 },
   half: { flex: 1 },
-  button: { height: 44 },
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
   text: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import {
   addToast,
+  Button,
   coinRecords,
   FormScroll,
   LoadingPage,
@@ -15,7 +16,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { InputItem, useBottomInset } from "../../../components";
 import { AmountLine } from "../../../components/AmountLine";
@@ -92,7 +93,7 @@ function Transfer() {
               </Text>
               <Text variant="headlineSmall">{terms.balance}</Text>
             </View>
-            <Button mode="outlined" contentStyle={styles.small} onPress={() => type(terms.balance)}>
+            <Button mode="outlined" onPress={() => type(terms.balance)}>
               {strings("order_status_ALL")}
             </Button>
           </View>
@@ -129,13 +130,7 @@ function Transfer() {
           )}
         </Surface>
       </StandStill>
-      <Button
-        mode="contained"
-        loading={transferring}
-        disabled={transferring}
-        contentStyle={styles.button}
-        onPress={submit}
-      >
+      <Button mode="contained" loading={transferring} disabled={transferring} onPress={submit}>
         {strings("limit_present")}
       </Button>
       <QuestionDialog
@@ -164,6 +159,4 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 12 },
   balance: { flexDirection: "row", alignItems: "center", gap: 12 },
   grow: { flex: 1 },
-  small: { height: 44 },
-  button: { height: 48 },
 });

@@ -1,5 +1,6 @@
 import { Image } from "expo-image";
 import {
+  Button,
   CloseCircle,
   message,
   navigate,
@@ -10,7 +11,7 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { zeroPricePictures } from "../../../../assets/zero-price";
@@ -64,12 +65,7 @@ export default function FreeCardScreen({ route }: { route: { params?: FreeCardPa
           </Fit>
           {onRetry && (
             // Over the bar, which tells nothing yet.
-            <Button
-              mode="contained"
-              style={styles.again}
-              contentStyle={styles.high}
-              onPress={onRetry}
-            >
+            <Button mode="contained" style={styles.again} onPress={onRetry}>
               {ownText("tryAgain")}
             </Button>
           )}
@@ -133,7 +129,6 @@ const styles = StyleSheet.create({
   captionText: { color: campaignColors.onGround, fontSize: 16, lineHeight: 20 },
   progress: { position: "absolute", top: "37%", left: 0, right: 0 },
   again: { position: "absolute", bottom: 0, alignSelf: "center" },
-  high: { height: 44 },
   // Where the last button is painted.
   back: {
     position: "absolute",

@@ -1,7 +1,7 @@
-import { message, type MessageId } from "lib-native";
+import { Button, message, type MessageId } from "lib-native";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { copyShare } from "../../../components/share-sheet/share";
 import { campaignColors } from "../campaignColors";
@@ -28,7 +28,6 @@ export function ShareWindowScreen({ url, waiting, closeButton }: ShareWindowScre
       loading={waiting}
       disabled={waiting}
       style={styles.button}
-      contentStyle={styles.high}
       onPress={onPress}
     >
       {message(text)}
@@ -63,5 +62,4 @@ const styles = StyleSheet.create({
   content: { alignItems: "center", gap: 8, padding: 12 },
   text: { textAlign: "center", fontSize: 16, lineHeight: 24 },
   button: { width: 150 },
-  high: { height: 44 },
 });

@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
-import { message, ScreenDialog } from "lib-native";
+import { Button, message, ScreenDialog } from "lib-native";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { campaignColors } from "../campaignColors";
 
@@ -44,18 +44,11 @@ export function CancelOrderConfirm(props: CancelOrderConfirmProps) {
             mode="contained"
             buttonColor={colors.secondary}
             style={styles.button}
-            contentStyle={styles.high}
             onPress={() => target && onCancelOrder(target.orderId)}
           >
             {message("jxD+iQ")}
           </Button>
-          <Button
-            compact
-            mode="contained"
-            style={styles.button}
-            contentStyle={styles.high}
-            onPress={onClose}
-          >
+          <Button compact mode="contained" style={styles.button} onPress={onClose}>
             {message("+soO9U")}
           </Button>
         </View>
@@ -71,5 +64,4 @@ const styles = StyleSheet.create({
   text: { textAlign: "center" },
   buttons: { flexDirection: "row", alignSelf: "stretch", gap: 12 },
   button: { flex: 1 },
-  high: { height: 44 },
 });

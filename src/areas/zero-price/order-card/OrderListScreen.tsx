@@ -1,8 +1,8 @@
 import { Image } from "expo-image";
-import { message, navigate, useWrite, type Amount, type MessageId } from "lib-native";
+import { Button, message, navigate, useWrite, type Amount, type MessageId } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { campaignColors } from "../campaignColors";
 import { CampaignTheme } from "../CampaignTheme";
@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   side: { flex: 1, justifyContent: "space-between", gap: 8 },
   amount: { color: campaignColors.accent, fontSize: 16, fontWeight: "700" },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
-  button: { height: 44, minWidth: 80, paddingHorizontal: 8 },
+  button: { minWidth: 80, paddingHorizontal: 8 },
 });

@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
-import { addToast, message, navigate } from "lib-native";
+import { addToast, Button, message, navigate } from "lib-native";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { campaignColors } from "../campaignColors";
 import type { PresentProduct } from "../presentOrders";
@@ -32,7 +32,7 @@ export function ProductListScreen({ productsInfo, spreadingOrderVos = 0 }: Produ
         <Text variant="titleMedium" numberOfLines={2}>
           {productName}
         </Text>
-        <Button mode="contained" style={styles.take} contentStyle={styles.button} onPress={take}>
+        <Button mode="contained" style={styles.take} onPress={take}>
           {message("oWZ0yZ")}
         </Button>
       </View>
@@ -53,5 +53,4 @@ const styles = StyleSheet.create({
   picture: { width: 100, height: 100, borderRadius: 8, backgroundColor: "#FFFFFF" },
   side: { flex: 1, justifyContent: "space-between" },
   take: { alignSelf: "flex-end" },
-  button: { height: 44 },
 });

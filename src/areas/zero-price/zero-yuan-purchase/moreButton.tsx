@@ -1,5 +1,4 @@
-import { message, navigate, useActionMenu } from "lib-native";
-import { Button } from "react-native-paper";
+import { Button, message, navigate, useActionMenu } from "lib-native";
 
 /** In the header of the campaign's page. */
 export const moreButton = () => <MoreButton />;
@@ -14,7 +13,7 @@ function MoreButton() {
     ]);
 
   return (
-    <Button compact contentStyle={{ height: 44 }} onPress={open}>
+    <Button compact onPress={open}>
       {message("RzpL6g")}
     </Button>
   );

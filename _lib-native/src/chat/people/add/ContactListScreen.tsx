@@ -1,9 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text } from "react-native-paper";
+import { Text } from "react-native-paper";
 
 import { formatMobile } from "../../../addresses/formatMobile";
+import { Button } from "../../../components/Button";
 import { Spinner } from "../../../components/Spinner";
 import { message } from "../../../i18n/texts";
 import { usePermission } from "../../../permission/usePermission";

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { Button, List, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { List, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../../../components/Button";
 import { ChoiceMark } from "../../../components/ChoiceMark";
 import { message } from "../../../i18n/texts";
 import { useRealm } from "../../../messenger/database/realmHolder";

@@ -1,8 +1,8 @@
 import { useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "react-native-paper";
 
+import { Button } from "../../../components/Button";
 import { message } from "../../../i18n/texts";
 import { useConnections } from "../../../messenger/connection/connections";
 import { useNabriId } from "../../../messenger/connection/mqttData";
@@ -75,27 +75,17 @@ function Actions({ person }: { person: Roster }) {
   return (
     <>
       {isOther && isFriend && (
-        <Button
-          mode="contained"
-          icon="message-outline"
-          contentStyle={styles.button}
-          onPress={() => openChat(person)}
-        >
+        <Button mode="contained" icon="message-outline" onPress={() => openChat(person)}>
           {message("2kn7A2")}
         </Button>
       )}
       {isOther && !isFriend && !!mobile && (
-        <Button mode="contained" icon="plus" contentStyle={styles.button} onPress={addFriendDialog}>
+        <Button mode="contained" icon="plus" onPress={addFriendDialog}>
           {message("IgYZef")}
         </Button>
       )}
       {isOther && isFriend && (
-        <Button
-          mode="contained"
-          icon="delete"
-          contentStyle={styles.button}
-          onPress={delFriendDialog}
-        >
+        <Button mode="contained" icon="delete" onPress={delFriendDialog}>
           {message("tGxdbR")}
         </Button>
       )}
@@ -113,5 +103,4 @@ function Actions({ person }: { person: Roster }) {
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 12 },
-  button: { height: 48 },
 });

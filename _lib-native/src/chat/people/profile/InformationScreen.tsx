@@ -2,8 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Icon, Text, TextInput, TouchableRipple, useTheme } from "react-native-paper";
+import { Icon, Text, TextInput, TouchableRipple, useTheme } from "react-native-paper";
 
+import { Button } from "../../../components/Button";
 import { FormScroll } from "../../../components/FormScroll";
 import { RosterPicture } from "../../../components/RosterPicture";
 import { Spinner } from "../../../components/Spinner";
@@ -112,12 +113,7 @@ function Information() {
         value={nickname}
         onChangeText={setTyped}
       />
-      <Button
-        mode="contained"
-        loading={saving}
-        contentStyle={styles.save}
-        onPress={() => void updateUserAvatar()}
-      >
+      <Button mode="contained" loading={saving} onPress={() => void updateUserAvatar()}>
         {message("jBG25x")}
       </Button>
     </FormScroll>
@@ -132,5 +128,4 @@ const styles = StyleSheet.create({
   uploading: { position: "absolute" },
   column: { flex: 1, gap: 8 },
   code: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", height: 44 },
-  save: { height: 48 },
 });

@@ -1,8 +1,9 @@
 import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, TextInput } from "react-native-paper";
+import { TextInput } from "react-native-paper";
 
+import { Button } from "../../../components/Button";
 import { FormScroll } from "../../../components/FormScroll";
 import { message } from "../../../i18n/texts";
 import { updateFriendNikeName } from "../../../messenger/requests/relations";
@@ -41,12 +42,7 @@ export function RemarkConfigScreen() {
         value={remark}
         onChangeText={setTyped}
       />
-      <Button
-        mode="contained"
-        icon="content-save"
-        contentStyle={styles.button}
-        onPress={clickUserInfo}
-      >
+      <Button mode="contained" icon="content-save" onPress={clickUserInfo}>
         {message("s7mFQb")}
       </Button>
     </FormScroll>
@@ -57,5 +53,4 @@ export default RemarkConfigScreen;
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
-  button: { height: 48 },
 });

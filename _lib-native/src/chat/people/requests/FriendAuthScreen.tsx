@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button, Divider } from "react-native-paper";
+import { Divider } from "react-native-paper";
 
+import { Button } from "../../../components/Button";
 import { AuthWrapper } from "../../../guards/AuthWrapper";
 import { message } from "../../../i18n/texts";
 import { DatabaseWrapper } from "../../../messenger/lifecycle/DatabaseWrapper";

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import {
   acceptedPayload,
   addToast,
+  Button,
   FloatServiceButtons,
   LoadingPage,
   message,
@@ -18,7 +19,7 @@ import {
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { LoadingCover } from "../../../../components/LoadingCover";
 import type { CardType } from "../../../../store/cardRecords";
@@ -139,7 +140,7 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
-        <Button mode="contained" contentStyle={styles.button} onPress={() => buy()}>
+        <Button mode="contained" onPress={() => buy()}>
           {message("DC+r5H")}
         </Button>
         <DiscountBuyButton
@@ -147,12 +148,7 @@ function CardListInfo({ info, askNow, isSameNow, asking }: CardListInfoProps) {
           lastTime={order?.discountBuyLastTime}
           goBuy={buy}
         />
-        <Button
-          mode="contained"
-          loading={asking}
-          contentStyle={styles.button}
-          onPress={() => void offerExchange()}
-        >
+        <Button mode="contained" loading={asking} onPress={() => void offerExchange()}>
           {message("PnOnKW")}
         </Button>
         <Benefits total={info.discountTotal} />
@@ -210,6 +206,5 @@ function Benefits({ total }: { total?: number }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, padding: 16 },
-  button: { minHeight: 48 },
   benefits: { gap: 8, marginTop: 4 },
 });

@@ -1,6 +1,5 @@
-import { message } from "lib-native";
-import { StyleSheet } from "react-native";
-import { Button, useTheme, type MD3Theme } from "react-native-paper";
+import { Button, message } from "lib-native";
+import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { useRestTime } from "../useRestTime";
 
@@ -22,12 +21,9 @@ export function DiscountBuyButton({ cardPrice, lastTime, goBuy }: DiscountBuyPro
       mode="contained"
       buttonColor={colors.error}
       textColor={colors.onError}
-      contentStyle={styles.button}
       onPress={() => goBuy("DISCOUNT")}
     >
       {message("S/mKaZ", { cardPrice, restTime: rest })}
     </Button>
   );
 }
-
-const styles = StyleSheet.create({ button: { minHeight: 48 } });

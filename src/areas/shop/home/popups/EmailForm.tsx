@@ -1,7 +1,7 @@
-import { addToast, message, useOnePress } from "lib-native";
+import { addToast, Button, message, useOnePress } from "lib-native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, HelperText, Text, TextInput } from "react-native-paper";
+import { HelperText, Text, TextInput } from "react-native-paper";
 
 import { saveUserEmail } from "../../../account/email";
 
