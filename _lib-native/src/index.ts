@@ -110,6 +110,7 @@ export * from "./config/memberGates";
 export { AuthWrapper } from "./guards/AuthWrapper";
 export { RequireLocation } from "./guards/RequireLocation";
 export { RequireLogin } from "./guards/RequireLogin";
+export { UnknownMember } from "./guards/UnknownMember";
 export {
   askWhoIsThere,
   currentUserLoginQueryFn,
@@ -126,7 +127,6 @@ export {
 export { useMemberInfo } from "./user/memberInfo";
 export { stillMember, useMemberState } from "./user/owner";
 export { useLeaveWithMember } from "./user/useLeaveWithMember";
-export { useMemberTurn } from "./user/useMemberTurn";
 
 // Moving between screens
 export { isOnWayToCredit } from "./navigation/detour";
@@ -278,7 +278,7 @@ export {
   type ReceiverAddress,
   type ReceiverFields,
 } from "./addresses/receivers";
-export { useAreaChoice } from "./addresses/useAreaChoice";
+export { blankAddress, useAreaChoice } from "./addresses/useAreaChoice";
 
 // Coins and red packets
 export {

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, TextInput } from "react-native-paper";
+import { TextInput } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { message } from "../i18n/texts";
 import { addressFault } from "./addressFault";
 import { AreaPickers } from "./AreaPickers";
@@ -10,20 +11,22 @@ import { useStillOpen } from "../press/useStillOpen";
 import { DefaultMark } from "./DefaultMark";
 import { formatMobile } from "./formatMobile";
 import { getArea, useAddressesChanging, type ReceiverFields } from "./receivers";
-import { useAreaChoice } from "./useAreaChoice";
+import { useAreaChoice, type NewAddress } from "./useAreaChoice";
 
 interface AddressAddPageProps {
+  form: NewAddress;
+  onChange: (next: (now: NewAddress) => NewAddress) => void;
   /** Resolves true once the address is saved. */
-  onAddAddress?: (fields: ReceiverFields) => Promise<boolean>;
-  onClose?: () => void;
+  onAddAddress: (fields: ReceiverFields) => Promise<boolean>;
+  onClose: () => void;
 }
 
 /** The form for a new address. */
-export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
-  const [texts, setTexts] = useState({ consignee: "", address: "", zipCode: "", phone: "" });
-  const [isDefault, setIsDefault] = useState(true);
+export function AddressAddPage(props: AddressAddPageProps) {
+  const { form, onChange, onAddAddress, onClose } = props;
+  const { areas: _, isDefault, ...texts } = form;
   const [fault, setFault] = useState<string>();
-  const area = useAreaChoice(getArea);
+  const area = useAreaChoice(getArea, form, onChange);
   const isOpen = useStillOpen();
   const saving = useAddressesChanging();
 
@@ -33,7 +36,7 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
     accessibilityLabel: label,
     maxLength,
     value: texts[name],
-    onChangeText: (text: string) => setTexts((now) => ({ ...now, [name]: text })),
+    onChangeText: (text: string) => onChange((now) => ({ ...now, [name]: text })),
   });
 
   const buttonSubmit = async () => {
@@ -42,9 +45,9 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
     if (found || areaId === undefined) return setFault(found);
     const phone = formatMobile(texts.phone) ?? "";
     // After a failure on its way, the form is there for another try.
-    const saved = await onAddAddress?.({ ...texts, phone, isDefault, areaId }).catch(() => false);
+    const saved = await onAddAddress({ ...texts, phone, isDefault, areaId }).catch(() => false);
     // Whoever went back meanwhile may be filling in the next form.
-    if (saved && isOpen()) onClose?.();
+    if (saved && isOpen()) onClose();
   };
 
   return (
@@ -57,21 +60,14 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
       <DefaultMark
         checked={isDefault}
         label={message("kpb710")}
-        onPress={() => setIsDefault((now) => !now)}
+        onPress={() => onChange((now) => ({ ...now, isDefault: !now.isDefault }))}
       />
-      <Button
-        mode="contained"
-        loading={saving}
-        contentStyle={styles.button}
-        onPress={() => void buttonSubmit()}
-      >
+      <Button mode="contained" loading={saving} onPress={() => void buttonSubmit()}>
         {message("wahmaP")}
       </Button>
-      {onClose && (
-        <Button mode="outlined" contentStyle={styles.button} onPress={onClose}>
-          {message("SmBcVU")}
-        </Button>
-      )}
+      <Button mode="outlined" onPress={onClose}>
+        {message("SmBcVU")}
+      </Button>
       <ConfirmPortal
         visible={fault !== undefined}
         confirmModal={{
@@ -87,5 +83,4 @@ export function AddressAddPage({ onAddAddress, onClose }: AddressAddPageProps) {
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  button: { height: 48 },
 });

@@ -1,13 +1,12 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Card, Icon, ProgressBar, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Card, Icon, ProgressBar, Text, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { message } from "../i18n/texts";
-import { AddressAddPage } from "./AddressAddPage";
-import { AddressWindow } from "./AddressWindow";
 import { DefaultMark } from "./DefaultMark";
 import { houseFirst } from "./placeText";
 import { useAddressesChanging, type ReceiverAddress, type ReceiverFields } from "./receivers";
+import { useNewAddress } from "./useNewAddress";
 
 type Id = ReceiverAddress["id"];
 
@@ -22,7 +21,7 @@ interface AddressListPageProps {
 
 /** All addresses of a member, and the way to a new one. */
 export function AddressListPage({ list, onAddAddress, onCancel, ...row }: AddressListPageProps) {
-  const [adding, setAdding] = useState(false);
+  const [add, form] = useNewAddress("new address", onAddAddress);
   const changing = useAddressesChanging();
 
   return (
@@ -32,17 +31,15 @@ export function AddressListPage({ list, onAddAddress, onCancel, ...row }: Addres
       {list.map((address) => (
         <AddressRow key={address.id} address={address} {...row} />
       ))}
-      <Button mode="outlined" contentStyle={styles.button} onPress={() => setAdding(true)}>
+      <Button mode="outlined" onPress={add}>
         + {message("Ra7aUH")}
       </Button>
       {onCancel && (
-        <Button mode="outlined" contentStyle={styles.button} onPress={onCancel}>
+        <Button mode="outlined" onPress={onCancel}>
           {message("SmBcVU")}
         </Button>
       )}
-      <AddressWindow visible={adding} title={message("Ra7aUH")} onClose={() => setAdding(false)}>
-        <AddressAddPage onAddAddress={onAddAddress} onClose={() => setAdding(false)} />
-      </AddressWindow>
+      {form}
     </View>
   );
 }
@@ -101,7 +98,6 @@ function AddressRow({ address, onDelAddress, onUpdateDefault }: AddressRowProps)
             <Button
               icon="delete-outline"
               textColor={colors.onSurfaceVariant}
-              contentStyle={styles.delete}
               onPress={() => onDelAddress(id)}
             >
               {message("tGxdbR")}
@@ -117,7 +113,6 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   // In the gap above the first address, so that nothing moves for it.
   progress: { height: 4, marginTop: -8, marginBottom: -8 },
-  button: { height: 48 },
   none: { alignItems: "center", gap: 12, paddingVertical: 48 },
   card: { borderRadius: 12 },
   address: { gap: 8, paddingBottom: 4 },
@@ -127,5 +122,4 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, overflow: "hidden" },
   where: { flex: 1 },
   actions: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  delete: { height: 44 },
 });

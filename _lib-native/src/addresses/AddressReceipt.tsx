@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
+import { Icon, Text, TouchableRipple, useTheme, type MD3Theme } from "react-native-paper";
 
+import { Button } from "../components/Button";
 import { recordsOf } from "../json/parseJson";
 import { LoadingPage } from "../components/LoadingPage";
 import { message, strings } from "../i18n/texts";
-import { AddressAddPage } from "./AddressAddPage";
 import { AddressListPage } from "./AddressListPage";
 import { PromptPage } from "./PromptPage";
 import { AddressWindow } from "./AddressWindow";
@@ -17,7 +17,8 @@ import {
   type ReceiverAddress,
 } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
-import { stillMember } from "../user/owner";
+import { useNewAddress } from "./useNewAddress";
+import { stillMember, useMemberState } from "../user/owner";
 import { useRetry } from "../visit/useRetry";
 
 interface AddressReceiptProps {
@@ -30,21 +31,22 @@ interface AddressReceiptProps {
  * each change of the address book the checkout gets the default address that the server names.
  */
 export default function AddressReceipt({ defaultAddress, setDefaultAddress }: AddressReceiptProps) {
-  const [open, setOpen] = useState<"list" | "add">();
-  const close = () => setOpen(undefined);
+  const [isOpen, setOpen] = useMemberState(false, "address list");
+  const close = () => setOpen(false);
   const query = useReceiverAddressList();
   const onRetry = useRetry(query);
   const list = recordsOf(query.data?.payload?.content);
   const takeDefault = useTakeDefault(defaultAddress, setDefaultAddress);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list, takeDefault);
+  const [addFirst, form] = useNewAddress("first address", changes.add);
 
   return (
     <>
       <ReceiverCard
         address={defaultAddress}
-        onPress={() => setOpen(defaultAddress.consignee ? "list" : "add")}
+        onPress={() => (defaultAddress.consignee ? setOpen(true) : addFirst())}
       />
-      <AddressWindow visible={open === "list"} title={strings("receive_list")} onClose={close}>
+      <AddressWindow visible={isOpen} title={strings("receive_list")} onClose={close}>
         {query.data ? (
           <AddressListPage
             list={list}
@@ -56,15 +58,13 @@ export default function AddressReceipt({ defaultAddress, setDefaultAddress }: Ad
         ) : (
           <>
             <LoadingPage onRetry={onRetry} />
-            <Button mode="outlined" contentStyle={styles.button} onPress={close}>
+            <Button mode="outlined" onPress={close}>
               {message("SmBcVU")}
             </Button>
           </>
         )}
       </AddressWindow>
-      <AddressWindow visible={open === "add"} title={message("Ra7aUH")} onClose={close}>
-        <AddressAddPage onAddAddress={changes.add} onClose={close} />
-      </AddressWindow>
+      {form}
       <PromptPage promptModal={promptModal} modalAction={closePrompt} />
     </>
   );
@@ -150,5 +150,4 @@ const styles = StyleSheet.create({
   text: { flex: 1, gap: 4 },
   receiver: { flexDirection: "row", gap: 12 },
   name: { flexShrink: 1 },
-  button: { height: 48 },
 });

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
-import type { AreaOption } from "./receivers";
+import type { AreaOption, ReceiverFields } from "./receivers";
 
 export interface AreaLevel {
   options: readonly AreaOption[];
@@ -12,12 +12,31 @@ type Load = (parentId?: AreaOption["value"]) => Promise<readonly AreaOption[]>;
 
 const untouched: AreaLevel = { options: [] };
 
+/** An address as far as it has been filled in. */
+export interface NewAddress extends Omit<ReceiverFields, "areaId"> {
+  areas: AreaLevel[];
+}
+
+export const blankAddress: NewAddress = {
+  consignee: "",
+  address: "",
+  zipCode: "",
+  phone: "",
+  isDefault: false,
+  areas: [untouched, untouched, untouched],
+};
+
 /**
  * Province, district and subdistrict, each chosen from what lies in the one before. A choice takes
  * back everything below it, so that nobody sends a district of the former province.
  */
-export function useAreaChoice(load: Load) {
-  const [levels, setLevels] = useState([untouched, untouched, untouched]);
+export function useAreaChoice(
+  load: Load,
+  { areas: levels }: NewAddress,
+  change: (next: (now: NewAddress) => NewAddress) => void,
+) {
+  const setLevels = (next: (now: AreaLevel[]) => AreaLevel[]) =>
+    change((now) => ({ ...now, areas: next(now.areas) }));
   const newest = useRef(0);
 
   const fill = async (place: number, parentId?: AreaOption["value"]) => {
@@ -46,8 +65,15 @@ export function useAreaChoice(load: Load) {
     if (!options.length && !loading && (place === 0 || parent)) void fill(place, parent?.value);
   };
 
-  const start = useEffectEvent(() => fill(0));
-  useEffect(() => void start(), []);
+  const start = useEffectEvent(() => {
+    // A form that is drawn anew has lost the answer that it waited for.
+    const place = Math.max(
+      levels.findIndex(({ loading }) => loading),
+      0,
+    );
+    if (!levels[place]!.options.length) void fill(place, levels[place - 1]?.chosen?.value);
+  });
+  useEffect(() => start(), []);
 
   return { levels, choose, refill, areaId: levels.at(-1)?.chosen?.value };
 }

@@ -1,4 +1,5 @@
-import { useState, useSyncExternalStore } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect, useState, useSyncExternalStore } from "react";
 
 import { defaultQueryClient } from "../query/queryClient";
 import { waitAtMost } from "../query/waitAtMost";
@@ -17,6 +18,9 @@ export interface Owner {
 /** The first member whose record has come under each login. */
 const members = new Map<number, string>();
 
+/** Who was the first to log in after each time without a login; nobody yet. */
+const heirs = new Map<number, string | undefined>();
+
 /** The logins that the newest question for the record was sent under, and the newest answer. */
 let askedUnder: number | undefined;
 let knownUnder: number | undefined;
@@ -29,10 +33,14 @@ cache.subscribe((event) => {
   if (action.type === "fetch") askedUnder = tokenGeneration();
   if (action.type !== "success") return;
   knownUnder = action.manual ? tokenGeneration() : askedUnder;
+  if (knownUnder === undefined) return;
   const member = memberId();
-  if (member && knownUnder !== undefined && !members.has(knownUnder)) {
-    members.set(knownUnder, String(member));
+  if (!member) {
+    if (!heirs.has(knownUnder)) heirs.set(knownUnder, undefined);
+    return;
   }
+  if (!members.has(knownUnder)) members.set(knownUnder, String(member));
+  for (const [login, heir] of heirs) heirs.set(login, heir ?? String(member));
 });
 
 /** Whose the record is, where it has come under this very login. */
@@ -57,8 +65,9 @@ export function isHere({ login, member = members.get(login) }: Owner): boolean |
 }
 
 function watch(listener: () => void): () => void {
-  return cache.subscribe(({ query }) => {
-    if (query.queryKey[0] === currentUserKey[0]) listener();
+  return cache.subscribe(({ type, query }) => {
+    // A page that begins to ask for the record tells of it while it is drawn.
+    if (type === "updated" && query.queryKey[0] === currentUserKey[0]) listener();
   });
 }
 
@@ -83,25 +92,62 @@ export function stillMember(): () => boolean {
   return () => isHere(owner) === true;
 }
 
+interface Typed<State> {
+  owner: Owner;
+  state: State;
+}
+
+/** The same for what was typed: whoever has done so without a login is the one who then logs in. */
+function isTypist(owner: Owner): boolean | undefined {
+  const { login } = owner;
+  if (owner.member || members.has(login) || !heirs.has(login)) return isHere(owner);
+  const member = heirs.get(login);
+  return login === tokenGeneration() || (member ? isHere({ login, member }) : undefined);
+}
+
+/** What was typed on each open page, by its name there. */
+const pages = new WeakMap<object, Map<string, Typed<unknown>>>();
+
+function notesOf(page: object): Map<string, Typed<unknown>> {
+  const notes = pages.get(page) ?? new Map<string, Typed<unknown>>();
+  pages.set(page, notes);
+  return notes;
+}
+
 /**
  * Like `useState`, for what a member types or chooses on a page. It outlives a login that has merely run
  * out; after another one it is there again once the record names the same member, and nobody else finds
- * it. The third value is true while that isn't known.
+ * it. With a name it also outlives the part of the page that shows it, which may go while the data around
+ * it is read again. The third value is true while it isn't known whose it is.
  */
 export function useMemberState<State>(
   initial: State,
+  name?: string,
 ): [state: State, change: (next: State | ((now: State) => State)) => void, isUnknown: boolean] {
-  const [kept, setKept] = useState(() => ({ owner: ownerNow(), state: initial }));
-  const isTheirs = useSyncExternalStore(watch, () => isHere(kept.owner));
+  const page = useContext(NavigationContext);
+  const begin = () => ({ owner: ownerNow(), state: initial });
+  const [typed, setTyped] = useState<Typed<State>>(() => {
+    const noted = name && page && notesOf(page).get(name);
+    return noted ? (noted as Typed<State>) : begin();
+  });
+  useEffect(() => {
+    if (name && page) notesOf(page).set(name, typed);
+  }, [page, name, typed]);
+
+  const isTheirs = useSyncExternalStore(watch, () => isTypist(typed.owner));
+  if (isTheirs === false) setTyped(begin());
+  const owner = isTheirs ? typed.owner : undefined;
 
   const change = (next: State | ((now: State) => State)) =>
-    setKept((newest) => {
-      const isSame = isHere(newest.owner) === true;
+    setTyped((newest) => {
+      // An upload that one member has begun may end while another one types.
+      if (owner && newest.owner !== owner) return newest;
+      const isSame = !!owner || isTypist(newest.owner) === true;
       const now = isSame ? newest.state : initial;
       const state = next instanceof Function ? next(now) : next;
-      // What a late answer leaves as it is must not take the place of what may come back.
+      // What changes nothing must not take the place of what may come back.
       return state === now ? newest : { owner: isSame ? newest.owner : ownerNow(), state };
     });
 
-  return [isTheirs ? kept.state : initial, change, isTheirs === undefined];
+  return [isTheirs ? typed.state : initial, change, isTheirs === undefined];
 }

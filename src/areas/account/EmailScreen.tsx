@@ -1,28 +1,32 @@
-import { FormScroll, strings, useCurrentUserLogin, useMemberTurn, useOnePress } from "lib-native";
-import { useEffect, useState } from "react";
+import {
+  Button,
+  FormScroll,
+  strings,
+  UnknownMember,
+  useCurrentUserLogin,
+  useMemberState,
+  useOnePress,
+} from "lib-native";
+import { useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
-import { Button, TextInput } from "react-native-paper";
+import { TextInput } from "react-native-paper";
 
 import { getUserEmail } from "./email";
 import { saveEmail } from "./saveEmail";
 
-/** Begins anew once its member has left: what stands in the form is not for whoever comes. */
 export default function EmailScreen() {
-  const id = String(useCurrentUserLogin().data?.payload?.id || "");
-  return <EmailForm key={useMemberTurn()} member={id} />;
-}
-
-function EmailForm({ member }: { member: string }) {
+  const member = String(useCurrentUserLogin().data?.payload?.id || "");
   /** What the person typed; until then the address that the server knows shows. */
-  const [typed, setTyped] = useState<string>();
-  const [known, setKnown] = useState("");
+  const [typed, setTyped, isUnknown] = useMemberState<string | undefined>(undefined);
+  const [known, setKnown] = useMemberState("");
   const email = typed ?? known;
 
+  const show = useEffectEvent(setKnown);
   useEffect(() => {
     let left = false;
     // A failed read leaves the field empty; the request layer has told the person.
     getUserEmail().then(
-      ({ payload }) => left || setKnown(payload || ""),
+      ({ payload }) => left || show(payload || ""),
       () => undefined,
     );
     return () => {
@@ -32,6 +36,7 @@ function EmailForm({ member }: { member: string }) {
 
   const [updateEmail, busy] = useOnePress(() => saveEmail(email));
 
+  if (isUnknown) return <UnknownMember />;
   return (
     <FormScroll contentContainerStyle={styles.screen}>
       <TextInput
@@ -52,7 +57,6 @@ function EmailForm({ member }: { member: string }) {
         icon="content-save"
         loading={busy}
         style={styles.save}
-        contentStyle={styles.button}
         onPress={() => void updateEmail()}
       >
         {strings("chat_save")}
@@ -64,5 +68,4 @@ function EmailForm({ member }: { member: string }) {
 const styles = StyleSheet.create({
   screen: { padding: 20, gap: 50 },
   save: { alignSelf: "center", minWidth: 180 },
-  button: { height: 48 },
 });

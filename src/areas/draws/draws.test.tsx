@@ -1,12 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import {
-  defaultQueryClient,
-  goBack,
-  httpGet,
-  navigate,
-  navigationRef,
-  startTokenGeneration,
-} from "lib-native";
+import { defaultQueryClient, goBack, httpGet, navigate, navigationRef } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { answer, fill, press, pressTwice } from "../../../test/form";
@@ -29,8 +22,6 @@ const smsCode = "กรุณาใส่รหัสยืนยัน";
 const draws = async () =>
   (await sentRequests("POST /api/withdrawal/getWithdrawal")).map(({ body }) => body);
 const onRoute = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(name));
-const logInAnew = (mobile: string) => logIn(mobile, "lumora").then(startTokenGeneration);
-
 async function openDraw(mobile: string, password = "lumora") {
   await logIn(mobile, password);
   await drawApp();
@@ -57,7 +48,7 @@ test.each([
     expect(await sentRequests(`GET /api/withdrawal/${path}`)).toHaveLength(1);
 
     await act(async () => navigate("Login"));
-    await logInAnew("0851500002");
+    await logIn("0851500002", "lumora");
     await act(async () => goBack());
     await screen.findByText(text);
   },
@@ -257,7 +248,7 @@ test("the next member finds nothing of the account that the former one was typin
   const number = "เลขที่บัญชีธนาคาร";
   await fill({ [number]: "1234567890" });
   await act(async () => navigate("WithdrawalLevelPage"));
-  await act(() => logInAnew("0851500008"));
+  await act(() => logIn("0851500008", "lumora"));
   await act(async () => goBack());
   await screen.findByText("ชาลี ชวนเพื่อน");
   expect(screen.getByLabelText(number).props.value).toBe("");

@@ -4,7 +4,6 @@ import {
   refreshAll,
   refreshWhenLost,
   strings,
-  useMemberTurn,
   useOnePress,
   useStillOpen,
   type ReceiverFields,
@@ -17,7 +16,6 @@ import { ReceiverForm } from "./address/ReceiverForm";
 /** A new address, and then the address book. */
 export default function AddReceiverPage() {
   const isOpen = useStillOpen();
-  const turn = useMemberTurn();
 
   const [save, saving] = useOnePress(async (fields: ReceiverFields) => {
     const { code } = await refreshWhenLost(
@@ -31,7 +29,6 @@ export default function AddReceiverPage() {
 
   return (
     <ReceiverForm
-      key={turn}
       submitText={strings("login_forget_next")}
       submitting={saving}
       onSubmit={(fields) => void save(fields)}

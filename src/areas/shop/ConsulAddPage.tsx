@@ -2,9 +2,10 @@ import {
   addToast,
   fixedAmount,
   FormScroll,
-  onMemberLeft,
   refreshWhenLost,
   strings,
+  UnknownMember,
+  useMemberState,
   useOnePress,
   useOwnPlace,
   useRetry,
@@ -41,7 +42,7 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
   /** Null when the server has no summary. */
   const [product, setProduct] = useState<ConsultationProduct | null>();
   const [failed, setFailed] = useState(false);
-  const [values, setValues] = useState("");
+  const [values, setValues, isUnknown] = useMemberState("");
   const [codeShow, setCodeShow] = useState(false);
   const [captchaId, setCaptchaId] = useState(firstCaptchaId);
   const [captcha, setCaptcha] = useState("");
@@ -69,7 +70,6 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
     );
   });
   useEffect(() => start(), []);
-  useEffect(() => onMemberLeft(() => setValues("")), []);
 
   const refresh = () => {
     legacyStore.dispatch(dispatchItem({ productId })).catch(() => undefined);
@@ -93,6 +93,7 @@ export default function ConsulAddPage({ route }: ConsulAddProps) {
     } else if (codeShow) setCaptchaId(newCaptchaId());
   });
 
+  if (isUnknown) return <UnknownMember />;
   if (product === undefined) return <Loading onRetry={onRetry} />;
   // Nobody can ask about a product that is gone.
   if (!product) return <Nodata />;

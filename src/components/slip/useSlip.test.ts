@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { defaultQueryClient } from "lib-native";
+import { defaultQueryClient, startTokenGeneration } from "lib-native";
 
 import { phoneMedia } from "../../../test/phoneMedia";
 import { useSlip } from "./useSlip";
@@ -63,10 +63,15 @@ test("a slip waits for its member to log in anew, and goes when another one does
   await pick("own");
   await arrivals[0]!("https://cdn/own.jpg");
   await meet();
+  expect(page.result.current.address).toBe("https://cdn/own.jpg");
+  // They have logged in, but who they are is still to come.
+  startTokenGeneration();
+  await act(async () => page.rerender({}));
+  expect(page.result.current).toMatchObject({ picture: undefined, address: "" });
   await meet("1");
   expect(page.result.current.address).toBe("https://cdn/own.jpg");
   expect(gone()).toEqual([]);
-  await meet();
+  startTokenGeneration();
   await meet("2");
   expect(page.result.current).toMatchObject({ picture: undefined, address: "" });
   expect(gone()).toEqual(["own"]);

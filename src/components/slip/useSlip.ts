@@ -4,8 +4,8 @@ import {
   forgetFile,
   message,
   onePicture,
-  onNextMember,
   strings,
+  useMemberState,
   useShownFiles,
   useStillOpen,
   whileSent,
@@ -13,7 +13,7 @@ import {
   type PickedMedia,
   type PictureSource,
 } from "lib-native";
-import { useEffect, useRef, useState } from "react";
+import { useRef } from "react";
 
 interface SlipSettings {
   /** Sends the picture; the reply tells its address. */
@@ -37,6 +37,12 @@ export interface Slip {
   clear: () => void;
 }
 
+interface PickedSlip {
+  kept?: { picture: string; address: string };
+  /** Still on its way. */
+  coming?: string;
+}
+
 /** The words for a slip of what the member owes. */
 export const slipRefusals = () => ({
   camera: strings("member_system_camera_permission_message"),
@@ -50,29 +56,24 @@ export const slipRefusals = () => ({
 export function useSlip({ upload, refused }: SlipSettings): Slip {
   const isOpen = useStillOpen();
   const newest = useRef(0);
-  const [kept, setKept] = useState<{ picture: string; address: string }>();
-  const [coming, setComing] = useState<string>();
-  useShownFiles([coming, kept?.picture]);
+  const [{ kept, coming }, setSlip, isUnknown] = useMemberState<PickedSlip>({});
+  useShownFiles(isUnknown ? undefined : [coming, kept?.picture]);
 
   const clear = () => {
     newest.current++;
-    setKept(undefined);
-    setComing(undefined);
+    setSlip({});
   };
-  // The next member pays for nothing with this one's slip.
-  useEffect(() => onNextMember(clear), []);
 
   const uploadPicture = async (picked: PickedMedia) => {
     const picture = picked.uri;
     const number = ++newest.current;
-    setComing(picture);
+    setSlip((now) => ({ ...now, coming: picture }));
     // The request layer has told the person what failed on its way.
     const reply = await whileSent(picture, () => upload(picture, picked)).catch(() => undefined);
     if (number !== newest.current || !isOpen()) return forgetFile(picture);
     const address = reply?.payload?.url;
-    if (address) setKept({ picture, address });
-    else if (reply?.code === 0) addToast(message("yigiIN"));
-    setComing(undefined);
+    if (!address && reply?.code === 0) addToast(message("yigiIN"));
+    setSlip((now) => ({ kept: address ? { picture, address } : now.kept }));
   };
 
   const pick = async (from: PictureSource) => {

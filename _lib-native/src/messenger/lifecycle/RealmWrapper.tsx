@@ -1,8 +1,7 @@
-import { useEffect, useRef, type ReactNode } from "react";
+import { useEffect, useRef, useState, type ReactNode } from "react";
 
 import { log } from "../../log/log";
-import { useCurrentUserLogin } from "../../user/currentUser";
-import { useMemberTurn } from "../../user/useMemberTurn";
+import { onMemberLeft, useCurrentUserLogin } from "../../user/currentUser";
 
 type Engine = typeof import("./engine");
 
@@ -23,7 +22,8 @@ export function RealmWrapper({ children }: { children: ReactNode }) {
   const memberId = Number(id || 0) ? String(id) : "";
   const booted = useRef("");
   // Whoever leaves and is back before anything was drawn needs a new messenger, too.
-  const turn = useMemberTurn();
+  const [turn, setTurn] = useState(0);
+  useEffect(() => onMemberLeft(() => setTurn((now) => now + 1)), []);
 
   useEffect(() => {
     if (memberId) {

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "react-native-paper";
 
+import { Button } from "../../components/Button";
 import { Spinner } from "../../components/Spinner";
 import { message } from "../../i18n/texts";
 import type { Attachment } from "../../media/attachment";
@@ -11,7 +11,6 @@ import { getScale } from "../../media/fitImage";
 import { forgetFile } from "../../media/forgetFile";
 import { ImageFullScreen } from "../../media/ImageFullScreen";
 import { onePicture } from "../../media/onePicture";
-import { useShownFiles } from "../../media/useShownFiles";
 import {
   pickFromLibrary,
   readLibraryPermission,
@@ -21,10 +20,17 @@ import {
 import { useOnePress } from "../../press/useOnePress";
 import { useStillOpen } from "../../press/useStillOpen";
 import { addToast } from "../../toast/toast";
-import { onNextMember } from "../../user/currentUser";
 import { stillMember } from "../../user/owner";
 
+export interface Certificate {
+  slip: PickedMedia;
+  /** Once it has been uploaded. */
+  url?: string;
+}
+
 interface UploadCertificateProps {
+  certificate?: Certificate;
+  onChange: (next: (now?: Certificate) => Certificate | undefined) => void;
   sys: string;
   business: string;
   /** Hands in what `upload` brings; without an address, it has failed and was told. */
@@ -47,20 +53,15 @@ const shownAs = ({ uri, width, height }: PickedMedia): Attachment => ({
 
 /** Where the proof of a bank transfer is taken or chosen, looked at and sent. */
 export function UploadCertificate(props: UploadCertificateProps) {
-  const { sys, business, callBackSaveCertificate, isSaving } = props;
-  const [picked, setPicked] = useState<PickedMedia>();
+  const { certificate, onChange, sys, business, callBackSaveCertificate, isSaving } = props;
   const [pick, picking] = useOnePress((step: () => Promise<unknown>) => step(), {
     takesTime: true,
   });
   const busy = picking || isSaving;
-  const picture = picked && shownAs(picked);
+  const picture = certificate && shownAs(certificate.slip);
   const isOpen = useStillOpen();
-  useShownFiles([picked?.uri]);
-  const take = (slip: PickedMedia) => (isOpen() ? setPicked(slip) : forgetFile(slip.uri));
-  // Whoever tries again after a lost answer hands in the same slip, not a second one to be credited.
-  const uploaded = useRef<{ slip: PickedMedia; url: string }>(undefined);
-  // The next member must not be paid for this one's transfer.
-  useEffect(() => onNextMember(() => setPicked(undefined)), []);
+  const take = (slip: PickedMedia) =>
+    isOpen() ? onChange(() => ({ slip })) : forgetFile(slip.uri);
 
   // A browser opens no album any more when the picker's script comes seconds after the press.
   const [isPickerThere, setPickerThere] = useState(false);
@@ -83,12 +84,14 @@ export function UploadCertificate(props: UploadCertificateProps) {
   };
 
   const send = () => {
-    if (!picked) return addToast(message("YxRp47"));
+    if (!certificate) return addToast(message("YxRp47"));
+    const { slip, url } = certificate;
     const isThere = stillMember();
     callBackSaveCertificate(async () => {
-      if (uploaded.current?.slip === picked) return uploaded.current.url;
-      const proof = await chunkUpload(sys, business, picked).catch(() => undefined);
-      if (proof?.url) uploaded.current = { slip: picked, url: proof.url };
+      // Whoever tries again after a lost answer hands in the same slip, not a second one to be credited.
+      if (url) return url;
+      const proof = await chunkUpload(sys, business, slip).catch(() => undefined);
+      if (proof?.url) onChange((now) => (now?.slip === slip ? { slip, url: proof.url } : now));
       else if (isThere()) addToast(message("yigiIN"));
       return proof?.url;
     });
@@ -101,7 +104,6 @@ export function UploadCertificate(props: UploadCertificateProps) {
           icon="camera"
           mode="contained-tonal"
           disabled={busy || !isPickerThere}
-          contentStyle={styles.button}
           style={styles.half}
           onPress={() => void pick(openCamera)}
         >
@@ -111,7 +113,6 @@ export function UploadCertificate(props: UploadCertificateProps) {
           icon="image"
           mode="contained-tonal"
           disabled={busy || !isPickerThere}
-          contentStyle={styles.button}
           style={styles.half}
           onPress={() => void pick(openAlbum)}
         >
@@ -130,7 +131,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
       {busy ? (
         <Spinner size="large" style={styles.spinner} />
       ) : (
-        <Button mode="contained" contentStyle={styles.button} style={styles.wide} onPress={send}>
+        <Button mode="contained" style={styles.wide} onPress={send}>
           {message("6H8bME")}
         </Button>
       )}
@@ -145,6 +146,5 @@ const styles = StyleSheet.create({
   row: { alignSelf: "stretch", flexDirection: "row", gap: 12 },
   half: { flex: 1 },
   wide: { alignSelf: "stretch" },
-  button: { height: 48 },
   spinner: { height: 48 },
 });

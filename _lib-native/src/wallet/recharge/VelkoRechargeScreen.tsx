@@ -1,16 +1,18 @@
 import { useRoute } from "@react-navigation/native";
-import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button, Divider, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Divider, Surface, Text, useTheme, type MD3Theme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Button } from "../../components/Button";
 import { LoadingPage } from "../../components/LoadingPage";
 import { deviceInfoProxy } from "../../config/edition";
 import { message } from "../../i18n/texts";
+import { useShownFiles } from "../../media/useShownFiles";
 import { navigate } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { useWrite } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
+import { useMemberState } from "../../user/owner";
 import { useThisVisit } from "../../visit/useThisVisit";
 import {
   flushVelkoRechargeHistoryPage,
@@ -20,7 +22,7 @@ import {
 } from "../rechargeRequests";
 import { BankInfo } from "./BankInfo";
 import { LEAST_RECHARGE } from "./leastRecharge";
-import { UploadCertificate } from "./UploadCertificate";
+import { UploadCertificate, type Certificate } from "./UploadCertificate";
 
 /** Where to transfer money for coins, and how to prove that it was. */
 export function VelkoRechargeScreen() {
@@ -29,7 +31,11 @@ export function VelkoRechargeScreen() {
   const { bottom } = useSafeAreaInsets();
   const { giveTo } = useOwnPlace();
   const { terms: account, onRetry, isSameNow } = useThisVisit(useBankAndVelkoInfo());
-  const [handedIn, setHandedIn] = useState(0);
+  // Kept here, because the rest of the page goes while a login has run out.
+  const [certificate, setCertificate, isUnknown] = useMemberState<Certificate | undefined>(
+    undefined,
+  );
+  useShownFiles(isUnknown ? undefined : [certificate?.slip.uri]);
 
   const [save, isSaving] = useWrite(
     "slip for coins",
@@ -47,7 +53,7 @@ export function VelkoRechargeScreen() {
         },
         changes: flushVelkoRechargeHistoryPage,
         records: rechargeRecords,
-        spent: () => setHandedIn((count) => count + 1),
+        spent: () => setCertificate(undefined),
         done: () => message("qFdUrk"),
         next: () => {
           addToast(message("qFdUrk"));
@@ -88,14 +94,15 @@ export function VelkoRechargeScreen() {
       <Surface elevation={1} style={[styles.card, { backgroundColor: colors.surface }]}>
         <Text variant="bodyMedium">{message("jihSuE")}</Text>
         <UploadCertificate
-          key={handedIn}
+          certificate={certificate}
+          onChange={setCertificate}
           sys="velko"
           business="recharge"
           callBackSaveCertificate={save}
           isSaving={isSaving}
         />
       </Surface>
-      <Button mode="outlined" contentStyle={styles.button} onPress={() => navigate("VelkoHistory")}>
+      <Button mode="outlined" onPress={() => navigate("VelkoHistory")}>
         {message("89pf/o")}
       </Button>
     </ScrollView>
@@ -108,5 +115,4 @@ const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
   card: { gap: 12, padding: 16, borderRadius: 12 },
   text: { textAlign: "center" },
-  button: { height: 48 },
 });

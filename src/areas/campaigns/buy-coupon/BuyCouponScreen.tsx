@@ -1,6 +1,7 @@
 import {
   addAmounts,
   addToast,
+  Button,
   chunkUpload,
   inTime,
   message,
@@ -12,6 +13,7 @@ import {
   StandStill,
   TryAgain,
   useCurrentUserLogin,
+  useMemberState,
   useOnePress,
   useOwnPlace,
   useThisVisit,
@@ -19,11 +21,11 @@ import {
 } from "lib-native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button, Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Divider, Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { useBottomInset } from "../../../components";
 import { BankInfo } from "../../../components/BankInfo";
-import { useSlip } from "../../../components/slip/useSlip";
+import { useSlip, type Slip } from "../../../components/slip/useSlip";
 import {
   askBuyCouponMessage,
   buyCouponRecords,
@@ -48,21 +50,38 @@ interface BuyCouponScreenProps {
 export default function BuyCouponScreen({ route }: BuyCouponScreenProps) {
   const couponType = route.params?.couponType as CouponType;
   const memberId = useCurrentUserLogin().data?.payload?.id;
+  // Kept here, because the rest of the page goes while a login has run out.
+  const [chosenId, setChosenId] = useMemberState<BuyCouponConfigVo["id"] | undefined>(undefined);
+  const slip = useSlip({
+    upload: async (uri, { fileName }) => {
+      const file = await chunkUpload("lumora", "coupon", { uri, fileName }).catch(() => undefined);
+      // A login that has run out lets no upload through, and this leads to a new one.
+      if (!file) await flushBuyCouponInfo();
+      // The request layer says nothing of an upload that fails: an empty answer makes the slip tell.
+      return { code: 0, payload: file };
+    },
+  });
 
   return (
     <RequireLogin>
-      <Offers key={memberId} couponType={couponType} />
+      <Offers key={memberId} couponType={couponType} {...{ slip, chosenId, setChosenId }} />
     </RequireLogin>
   );
 }
 
-function Offers({ couponType }: { couponType: CouponType }) {
+interface Purchase {
+  slip: Slip;
+  chosenId?: BuyCouponConfigVo["id"];
+  setChosenId: (id?: BuyCouponConfigVo["id"]) => void;
+}
+
+function Offers({ couponType, ...purchase }: Purchase & { couponType: CouponType }) {
   const offered = useThisVisit(useBuyCouponInfo(couponType));
   const { terms: info, onRetry } = offered;
   const offers = recordsOf(info?.buyCouponConfigVos);
 
   if (info && offers.length > 0) {
-    return <BuyCoupon info={info} offers={offers} isSameNow={offered.isSameNow} />;
+    return <BuyCoupon {...purchase} info={info} offers={offers} isSameNow={offered.isSameNow} />;
   }
   return (
     <View style={styles.content}>
@@ -84,27 +103,18 @@ function Offers({ couponType }: { couponType: CouponType }) {
 /** So long a press waits to hear what speaks against the purchase. */
 const patience = 10_000;
 
-interface BuyCouponProps {
+interface BuyCouponProps extends Purchase {
   info: BuyCouponInfo;
   offers: BuyCouponConfigVo[];
   isSameNow: () => Promise<boolean>;
 }
 
-function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
+function BuyCoupon(props: BuyCouponProps) {
+  const { slip, chosenId, setChosenId, info, offers, isSameNow } = props;
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { leave } = useOwnPlace();
-  const [chosenId, setChosenId] = useState<BuyCouponConfigVo["id"]>();
   const [obstacle, setObstacle] = useState<{ text: string; overlaps: boolean }>();
-  const slip = useSlip({
-    upload: async (uri, { fileName }) => {
-      const file = await chunkUpload("lumora", "coupon", { uri, fileName }).catch(() => undefined);
-      // A login that has run out lets no upload through, and this leads to a new one.
-      if (!file) await isSameNow();
-      // The request layer says nothing of an upload that fails: an empty answer makes the slip tell.
-      return { code: 0, payload: file };
-    },
-  });
 
   // An offer may go off sale while the page is open.
   const chosen = offers.filter(({ id }) => id === chosenId);
@@ -183,7 +193,6 @@ function BuyCoupon({ info, offers, isSameNow }: BuyCouponProps) {
         loading={busy}
         disabled={busy || slip.uploading}
         style={[styles.confirm, { marginBottom: 12 + bottom }]}
-        contentStyle={styles.button}
         onPress={() => void confirm()}
       >
         {message("7HDCCc")}
@@ -207,5 +216,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, padding: 16 },
   nothing: { marginTop: 88, textAlign: "center" },
   confirm: { marginTop: 8, marginHorizontal: 16 },
-  button: { height: 48 },
 });

@@ -1,5 +1,12 @@
-import { addToast, navigate, onMemberLeft, strings, useVisitData, useWrite } from "lib-native";
-import { useEffect, useState } from "react";
+import {
+  addToast,
+  navigate,
+  strings,
+  UnknownMember,
+  useMemberState,
+  useVisitData,
+  useWrite,
+} from "lib-native";
 
 import { Loading } from "../../../components";
 import {
@@ -16,9 +23,7 @@ import { useFaultNotice } from "./useFaultNotice";
 
 /** A new bank account to be paid to. */
 export default function AddBank({ route }: { route: { params?: { pageType?: string } } }) {
-  const [form, setForm] = useState(emptyForm);
-  // Nobody is to save the account that somebody else has typed.
-  useEffect(() => onMemberLeft(() => setForm(emptyForm)), []);
+  const [form, setForm, isUnknown] = useMemberState(emptyForm);
   const { tell, dialog } = useFaultNotice();
   const { data, failed, retry } = useVisitData(
     async () => ({ person: (await legacyStore.dispatch(dispatchPersonName())).payload ?? "" }),
@@ -46,6 +51,7 @@ export default function AddBank({ route }: { route: { params?: { pageType?: stri
     else void addBank(fields);
   };
 
+  if (isUnknown) return <UnknownMember />;
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
     <BankCardForm

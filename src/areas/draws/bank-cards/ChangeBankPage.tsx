@@ -3,13 +3,13 @@ import {
   addToast,
   message,
   navigate,
-  onMemberLeft,
   retryAll,
   strings,
+  UnknownMember,
+  useMemberState,
   useVisitData,
   useWrite,
 } from "lib-native";
-import { useEffect, useState } from "react";
 
 import { Loading } from "../../../components";
 import {
@@ -50,8 +50,7 @@ export default function ChangeBank({ route }: ChangeBankProps) {
   );
   const originalBankInfo = loaded.data?.card;
   /** Lies over the card, which may come while the member is already typing. */
-  const [typed, setTyped] = useState<Partial<BankForm>>({});
-  useEffect(() => onMemberLeft(() => setTyped({})), []);
+  const [typed, setTyped, isUnknown] = useMemberState<Partial<BankForm>>({});
   const form = { ...formOf(originalBankInfo), ...typed };
 
   const [editBank, saving] = useWrite(`bank card ${id}`, (fields: BankCardFields) => ({
@@ -93,6 +92,7 @@ export default function ChangeBank({ route }: ChangeBankProps) {
     } else editBankInfo();
   };
 
+  if (isUnknown) return <UnknownMember />;
   if (!holder.data && !loaded.data) {
     const onRetry = holder.failed && loaded.failed && retryAll(holder.retry, loaded.retry);
     return <Loading onRetry={onRetry || undefined} />;

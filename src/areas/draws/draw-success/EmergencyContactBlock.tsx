@@ -1,17 +1,16 @@
 import {
   ActionSheetPicker,
   addToast,
+  Button,
   message,
-  onMemberLeft,
   openPicker,
   ScreenDialog,
+  useMemberState,
   StandStill,
   useOnePress,
 } from "lib-native";
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
-  Button,
   Dialog,
   Icon,
   Text,
@@ -53,14 +52,13 @@ function faultOf({ relation, name, phone }: ContactForm): string | undefined {
 export function EmergencyContactBlock() {
   const { colors } = useTheme<MD3Theme>();
   const required = useMissingEmergencyContact().data?.payload?.emergencyContactsRequired === true;
-  const [open, setOpen] = useState(false);
-  const [form, setForm] = useState(empty);
+  const [open, setOpen] = useMemberState(false, "contact is open");
+  const [form, setForm] = useMemberState(empty, "contact");
   const change = (part: Partial<ContactForm>) => setForm((now) => ({ ...now, ...part }));
   const forget = () => {
     setOpen(false);
     setForm(empty);
   };
-  useEffect(() => onMemberLeft(forget), []);
 
   const [send, sending] = useOnePress(async (contact: EmergencyContact) => {
     const { code, message: refusal } = await addMissingEmergencyContact(contact);
@@ -92,7 +90,7 @@ export function EmergencyContactBlock() {
           <Text variant="titleMedium" style={[styles.text, { color: colors.error }]}>
             {message("hqQDah")}
           </Text>
-          <Button mode="contained" contentStyle={styles.button} onPress={() => setOpen(true)}>
+          <Button mode="contained" onPress={() => setOpen(true)}>
             {message("ioRQfK")}
           </Button>
         </View>
@@ -142,10 +140,8 @@ export function EmergencyContactBlock() {
           </StandStill>
         </Dialog.Content>
         <Dialog.Actions>
-          <Button contentStyle={styles.button} onPress={() => setOpen(false)}>
-            {message("jxD+iQ")}
-          </Button>
-          <Button loading={sending} contentStyle={styles.button} onPress={confirm}>
+          <Button onPress={() => setOpen(false)}>{message("jxD+iQ")}</Button>
+          <Button loading={sending} onPress={confirm}>
             {message("7HDCCc")}
           </Button>
         </Dialog.Actions>
@@ -166,7 +162,6 @@ export function EmergencyContactBlock() {
 const styles = StyleSheet.create({
   block: { alignSelf: "stretch", gap: 8 },
   text: { textAlign: "center" },
-  button: { height: 44 },
   form: { gap: 8 },
   relation: {
     flexDirection: "row",

@@ -1,7 +1,7 @@
-import { message, onMemberLeft } from "lib-native";
-import { useEffect, useState } from "react";
+import { Button, message, useMemberState } from "lib-native";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button, Text, useTheme, type MD3Theme } from "react-native-paper";
+import { Text, useTheme, type MD3Theme } from "react-native-paper";
 
 import { withdrawCheckAfterApply } from "../../account/withdrawCheckAfterApply";
 import type { BenefitType } from "./freeBenefit";
@@ -12,10 +12,13 @@ const offered = ["FREE_COUPON", "WITHDRAWAL_CARD"];
 /** Asks once whether something goes with the draw, and lets the member choose it. */
 export function FreeBenefits() {
   const { colors } = useTheme<MD3Theme>();
-  const [benefitsType, setBenefitsType] = useState<BenefitType>();
+  const [benefitsType, setBenefitsType] = useMemberState<BenefitType | undefined>(
+    undefined,
+    "benefit",
+  );
   const [freeBenefitsVisible, setFreeBenefitsVisible] = useState(false);
 
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     withdrawCheckAfterApply().then(
       ({ code, payload }) => {
         if (code === 0 && payload && offered.includes(payload)) {
@@ -24,9 +27,8 @@ export function FreeBenefits() {
       },
       () => undefined,
     );
-  }, []);
-  // It was offered to nobody else.
-  useEffect(() => onMemberLeft(() => setBenefitsType(undefined)), []);
+  });
+  useEffect(() => ask(), []);
 
   if (!benefitsType) return null;
   return (
@@ -34,11 +36,7 @@ export function FreeBenefits() {
       <Text variant="titleMedium" style={[styles.text, { color: colors.error }]}>
         {message("97tXHa")}
       </Text>
-      <Button
-        mode="contained"
-        contentStyle={styles.button}
-        onPress={() => setFreeBenefitsVisible(true)}
-      >
+      <Button mode="contained" onPress={() => setFreeBenefitsVisible(true)}>
         {message("oUf7sF")}
       </Button>
       <ReceiveBenefits
@@ -53,5 +51,4 @@ export function FreeBenefits() {
 const styles = StyleSheet.create({
   block: { alignSelf: "stretch", alignItems: "center", gap: 8 },
   text: { textAlign: "center" },
-  button: { height: 44 },
 });

@@ -1,14 +1,16 @@
 import {
   addToast,
   AreaPickers,
+  blankAddress,
   DefaultMark,
   FormScroll,
   type ReceiverFields,
   recordsOf,
   strings,
+  UnknownMember,
   useAreaChoice,
+  useMemberState,
 } from "lib-native";
-import { useState } from "react";
 
 import { MainButton, classStyles, InputItem, scalePx2dp } from "../../../components";
 import { View } from "../../../components/mini-program";
@@ -25,20 +27,15 @@ interface ReceiverFormProps {
 /** Asks for everything that an address needs; whether it is right, the server decides. */
 export function ReceiverForm(props: ReceiverFormProps) {
   const _getStyle = useFormStyles();
-  const [texts, setTexts] = useState({ consignee: "", address: "", zipCode: "", phone: "" });
-  const [isDefault, setIsDefault] = useState(false);
-  const area = useAreaChoice(async (parentId) => {
-    const { payload } = await legacyStore.dispatch(
-      addGetarea(parentId === undefined ? undefined : { parentId }),
-    );
-    return recordsOf(payload);
-  });
+  const [form, setForm, isUnknown] = useMemberState(blankAddress, "new address");
+  const { areas: _, isDefault, ...texts } = form;
+  const area = useAreaChoice(loadAreas, form, setForm);
 
   const field = (name: keyof typeof texts, placeholder: string) => ({
     placeholder,
     accessibilityLabel: placeholder,
     value: texts[name],
-    onInput: (text: string) => setTexts((now) => ({ ...now, [name]: text })),
+    onInput: (text: string) => setForm((now) => ({ ...now, [name]: text })),
   });
 
   const submit = () => {
@@ -47,6 +44,7 @@ export function ReceiverForm(props: ReceiverFormProps) {
     else props.onSubmit({ ...texts, isDefault, areaId });
   };
 
+  if (isUnknown) return <UnknownMember />;
   return (
     <FormScroll contentContainerStyle={_getStyle("form")}>
       <InputItem {...field("consignee", strings("receive_add_people"))} />
@@ -65,7 +63,7 @@ export function ReceiverForm(props: ReceiverFormProps) {
       <DefaultMark
         checked={isDefault}
         label={strings("receive_set_default")}
-        onPress={() => setIsDefault((now) => !now)}
+        onPress={() => setForm((now) => ({ ...now, isDefault: !now.isDefault }))}
       />
       <View style={_getStyle("submit")}>
         <MainButton
@@ -77,6 +75,13 @@ export function ReceiverForm(props: ReceiverFormProps) {
       </View>
     </FormScroll>
   );
+}
+
+async function loadAreas(parentId?: number | string) {
+  const { payload } = await legacyStore.dispatch(
+    addGetarea(parentId === undefined ? undefined : { parentId }),
+  );
+  return recordsOf(payload);
 }
 
 const useFormStyles = classStyles((colors) => ({

@@ -1,9 +1,12 @@
 import {
   acceptedPayload,
+  Button,
   FormScroll,
   recordsOf,
   StandStill,
   strings,
+  UnknownMember,
+  useMemberState,
   useOwnPlace,
   useSending,
   useVisitData,
@@ -11,7 +14,7 @@ import {
 } from "lib-native";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button, useTheme, type MD3Theme } from "react-native-paper";
+import { useTheme, type MD3Theme } from "react-native-paper";
 import { SafeAreaView } from "react-native-safe-area-context";
 
 import { Loading } from "../../../components";
@@ -24,7 +27,7 @@ import { asksForPicture, newCaptchaId } from "../../account/login/pictureCaptcha
 import { flushUserInfoQuery } from "../../account/userInfo";
 import { flushOrderItemListQuery, myOrders } from "../order-list/orderItemListQuery";
 import { LineReviewCard } from "./LineReviewCard";
-import { emptyReview, reviewFormOf, type LineReview } from "./reviewForm";
+import { emptyReview, reviewFormOf, type LineReview, type LineReviews } from "./reviewForm";
 import { useReviewPictures } from "./useReviewPictures";
 
 /** Every opening of the page starts with the same picture. */
@@ -68,28 +71,43 @@ function OrderReview({ orderId }: { orderId: OrderId }) {
     );
   }, []);
 
+  // Kept here, because the form goes with the order while a login has run out.
+  const [reviews, setReviews, isUnknown] = useMemberState<LineReviews>({});
+  /** Changes a line as it is by then: several uploads may end at once. */
+  const change = (place: number, next: (review: LineReview) => LineReview) =>
+    setReviews((all) => ({ ...all, [place]: next(all[place] ?? emptyReview) }));
+  const pictures = useReviewPictures({ reviews, change });
+
+  if (isUnknown) return <UnknownMember />;
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
-  return <ReviewForm order={data} codeShow={codeShow} readAnew={refresh} />;
+  return (
+    <ReviewForm
+      order={data}
+      reviews={reviews}
+      change={change}
+      pictures={pictures}
+      codeShow={codeShow}
+      readAnew={refresh}
+    />
+  );
 }
 
 interface ReviewFormProps {
   order: ReviewOrder;
+  reviews: LineReviews;
+  change: (place: number, next: (review: LineReview) => LineReview) => void;
+  pictures: ReturnType<typeof useReviewPictures>;
   codeShow: boolean;
   readAnew: () => unknown;
 }
 
-function ReviewForm({ order, codeShow, readAnew }: ReviewFormProps) {
+function ReviewForm(props: ReviewFormProps) {
+  const { order, reviews, change, pictures, codeShow, readAnew } = props;
   const { colors } = useTheme<MD3Theme>();
   const { leave } = useOwnPlace();
   const items = order.orderItemsVo ?? [];
-  const [reviews, setReviews] = useState<LineReview[]>(() => items.map(() => emptyReview));
   const [captchaId, setCaptchaId] = useState(firstCaptchaId);
   const [captcha, setCaptcha] = useState("");
-
-  /** Changes a line as it is by then: several uploads may end at once. */
-  const change = (place: number, next: (review: LineReview) => LineReview) =>
-    setReviews((all) => all.map((review, each) => (each === place ? next(review) : review)));
-  const pictures = useReviewPictures({ reviews, change });
 
   const [confirm, sending] = useWrite(reviewOf(order.id), () => ({
     send: () =>
@@ -137,7 +155,6 @@ function ReviewForm({ order, codeShow, readAnew }: ReviewFormProps) {
             mode="contained"
             loading={sending || pictures.uploading}
             disabled={pictures.uploading}
-            contentStyle={styles.button}
             onPress={() => void confirm()}
           >
             {strings("public_action_confirm")}
@@ -151,5 +168,4 @@ function ReviewForm({ order, codeShow, readAnew }: ReviewFormProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 12, gap: 12 },
-  button: { height: 48 },
 });

@@ -9,6 +9,9 @@ export interface LineReview {
   imageUrl: string;
 }
 
+/** By the place of each line; nothing where nothing was said yet. */
+export type LineReviews = Readonly<Record<number, LineReview | undefined>>;
+
 export const emptyReview: LineReview = { content: "", imageUrl: "" };
 
 export const maxPictures = 5;
@@ -29,7 +32,7 @@ interface TypedCaptcha {
 /** The reviews of all lines as one form, its fields named as the server's records are nested. */
 export function reviewFormOf(
   { id, orderItemsVo }: ReviewOrder,
-  reviews: LineReview[],
+  reviews: LineReviews,
   captcha: TypedCaptcha,
 ): Record<string, string | number | undefined> {
   if (!orderItemsVo?.length) return {};

@@ -3,10 +3,17 @@ import { useState } from "react";
 
 import { dispatchPublicUpload, photoForm } from "../../../store/actions/order";
 import { legacyStore } from "../../../store/legacyStore";
-import { maxPictures, picturesOf, withPicture, type LineReview } from "./reviewForm";
+import {
+  emptyReview,
+  maxPictures,
+  picturesOf,
+  withPicture,
+  type LineReview,
+  type LineReviews,
+} from "./reviewForm";
 
 interface ReviewPicturesSettings {
-  reviews: LineReview[];
+  reviews: LineReviews;
   change: (place: number, next: (review: LineReview) => LineReview) => void;
 }
 
@@ -31,7 +38,7 @@ export function useReviewPictures({ reviews, change }: ReviewPicturesSettings) {
 
   const [add] = useOnePress(
     async (place: number) => {
-      const taken = picturesOf(reviews[place]!).length + comingTo(place);
+      const taken = picturesOf(reviews[place] ?? emptyReview).length + comingTo(place);
       if (taken >= maxPictures) return addToast(strings("limit_upload_max_picnum"));
       const picture = await onePicture("library", {
         refused: strings("member_system_photo_permission_message"),

@@ -6,6 +6,7 @@ import {
   recordsOf,
   strings,
   uploadPicture,
+  useMemberState,
   useThisVisit,
   useWrite,
 } from "lib-native";
@@ -18,7 +19,7 @@ import { useBottomInset } from "../../../../components";
 import { UnderWay } from "../../../../components/UnderWay";
 import { SlipBlock } from "../../../../components/slip/SlipBlock";
 import { SlipForm } from "../../../../components/slip/SlipForm";
-import { slipRefusals, useSlip } from "../../../../components/slip/useSlip";
+import { slipRefusals, useSlip, type Slip } from "../../../../components/slip/useSlip";
 import type { CardApplication, CardType } from "../../../../store/cardRecords";
 import { flushCardLotteryStatus } from "../../creditQueries";
 import {
@@ -50,20 +51,8 @@ export default function BuyCardScreen({ route }: BuyCardProps) {
   const first = page.data && (info ?? terms ?? undefined);
   if (first !== info) setInfo(first);
 
-  if (first) return <BuyCard info={first} special={!!cardType} />;
-  return <LoadingPage onRetry={onRetry} />;
-}
-
-const labelOf = (name?: CardType) => message(name === "HAIFYEAR" ? "1w8C+8" : "vtEiT2");
-
-function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean }) {
-  const { colors } = useTheme<MD3Theme>();
-  const bottom = useBottomInset();
-  const [chosen, setChosen] = useState(info.cardType ?? undefined);
-  const [locked, setLocked] = useState(false);
-  const { value = "", amount = "" } = chosen ?? {};
-  const offers = recordsOf(info.cardTypeList);
-
+  // Kept here, because the rest of the page goes while a login has run out.
+  const [choice, choose] = useMemberState<CardType | undefined>(undefined);
   const slip = useSlip({
     upload: async (uri) => {
       const url = await uploadPicture(uri, false);
@@ -71,6 +60,32 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
     },
     refused: slipRefusals(),
   });
+
+  if (first) {
+    return (
+      <BuyCard info={first} special={!!cardType} slip={slip} choice={choice} choose={choose} />
+    );
+  }
+  return <LoadingPage onRetry={onRetry} />;
+}
+
+const labelOf = (name?: CardType) => message(name === "HAIFYEAR" ? "1w8C+8" : "vtEiT2");
+
+interface BuyCardFormProps {
+  info: CardBuyPageInfo;
+  special: boolean;
+  slip: Slip;
+  choice?: CardType;
+  choose: (choice?: CardType) => void;
+}
+
+function BuyCard({ info, special, slip, choice, choose }: BuyCardFormProps) {
+  const { colors } = useTheme<MD3Theme>();
+  const bottom = useBottomInset();
+  const [locked, setLocked] = useState(false);
+  const offers = recordsOf(info.cardTypeList);
+  const chosen = choice ? offers.find(({ name }) => name === choice) : info.cardType;
+  const { value = "", amount = "" } = chosen ?? {};
 
   const [apply, applying] = useWrite(`slip for card ${chosen?.name}`, (proof: CardApplication) => ({
     send: () => addCardApply(proof),
@@ -110,7 +125,7 @@ function BuyCard({ info, special }: { info: CardBuyPageInfo; special: boolean })
         <CardTypeChoice
           offers={special ? offers.filter(({ name }) => name === "DISCOUNT") : offers}
           chosen={chosen?.name}
-          onChoose={setChosen}
+          onChoose={({ name }) => choose(name)}
           labelOf={labelOf}
           onLocked={() => setLocked(true)}
         />
