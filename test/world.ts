@@ -38,7 +38,7 @@ export async function sentRequests(kind?: string): Promise<SentRequest[]> {
 }
 
 /** Tells the servers what the next request of a kind is to meet. */
-export const order = (next: Order) => ask("orders", next);
+export const answerNext = (next: Order) => ask("orders", next);
 
 /** The servers go on with what was held back by an order. */
 export const release = () => ask("release", {});

@@ -36,7 +36,7 @@ export {
   shortRefetchConfig,
 } from "./query/queryClient";
 export { readAnew } from "./query/readAnew";
-export { refreshAll } from "./query/refreshAll";
+export { waitForRefreshes } from "./query/waitForRefreshes";
 export { refreshWhenLost } from "./query/refreshWhenLost";
 export {
   createHttpClient,
@@ -45,7 +45,7 @@ export {
   type RequestOptions,
 } from "./request/createHttpClient";
 export { getUrl } from "./request/formEncoding";
-export { inTime } from "./request/inTime";
+export { failAfter } from "./request/failAfter";
 export {
   httpDelete,
   httpDownload,

@@ -17,7 +17,7 @@ import { Linking } from "react-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { quickenTime, until } from "../../test/quickTime";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../test/world";
 import { httpGet } from "../../_lib-native/src/request/httpClient";
 import { AppCommon } from "./AppCommon";
 
@@ -111,7 +111,7 @@ test("a lost login opens the login page, except for the cart", async () => {
 
   await act(async () => navigate("Root", { screen: "Home" }));
   await expectRoute({ name: "Home" });
-  await order({ request: "GET /api/cart/get_current", reply: { code: -2 } });
+  await answerNext({ request: "GET /api/cart/get_current", reply: { code: -2 } });
   await act(() => httpGet("/api/cart/get_current"));
   expect(openRoute()?.name).toBe("Home");
 });
@@ -128,7 +128,7 @@ test.each([
   ],
 ])("a late refusal leads nobody to the login page once %s", async (_, meanwhile) => {
   await drawApp();
-  await order({ request: "GET /api/slow", reply: { code: -2 }, held: true });
+  await answerNext({ request: "GET /api/slow", reply: { code: -2 }, held: true });
   const late = httpGet("/api/slow");
   await act(meanwhile);
   await release();
@@ -139,7 +139,7 @@ test.each([
 test("a server that does not tell who is there holds up the tabs for 10 s; its answer counts", async () => {
   await logIn("0822222222", "lumora2");
   defaultQueryClient.clear();
-  await order({ request: "GET /api/public/getCurrentUser", held: true });
+  await answerNext({ request: "GET /api/public/getCurrentUser", held: true });
   quickenTime();
   await renderAsync(<AppCommon />);
   await act(async () => jest.advanceTimersByTime(10_000));
@@ -155,7 +155,7 @@ test("a member whom the start could not make out has their tabs as soon as the s
   const request = "GET /api/public/getCurrentUser";
   await forgetRequests();
   // The start asks four times, and so do the tabs once they are there.
-  for (let times = 0; times < 8; times++) await order({ request, status: 500 });
+  for (let times = 0; times < 8; times++) await answerNext({ request, status: 500 });
   quickenTime();
   await renderAsync(<AppCommon />);
   await until(async () => (await sentRequests(request)).length === 8);

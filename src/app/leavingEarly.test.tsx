@@ -4,7 +4,7 @@ import { addToast, cells, message, navigate, navigationRef, strings, toastAtom }
 import { drawApp, openRoute } from "../../test/drawApp";
 import { takeTime } from "../../test/takeTime";
 import { phoneMedia } from "../../test/phoneMedia";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../test/world";
 import { httpGet } from "../store/shopClient";
 import type { ShopOrder } from "../store/orderRecords";
 
@@ -181,7 +181,7 @@ test.each(Object.entries(walks))(
     await forgetRequests();
     takeTime();
     await walk.open();
-    await order({ request, held: true });
+    await answerNext({ request, held: true });
     // The one before may have brought the same words.
     act(() => addToast("-"));
     for (const step of steps) {

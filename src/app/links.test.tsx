@@ -3,7 +3,7 @@ import { act, screen } from "@testing-library/react-native";
 import { defaultQueryClient, isRecord, navigationRef } from "lib-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
-import { logIn, order } from "../../test/world";
+import { answerNext, logIn } from "../../test/world";
 import type { LinkScreens } from "../../_lib-native/src/navigation/linkTable";
 import { mainLinkTable } from "../../_lib-native/src/navigation/mainLinkTable";
 import { crashReporter } from "../../_lib-native/src/platform/crashReporter";
@@ -65,7 +65,11 @@ async function loseRecords() {
     ["bill/repaymentsHistory", years],
     ["comment/toComment", { id: 1, orderItemsVo: [{ id: 1 }] }],
   ]) {
-    await order({ request: `GET /api/${String(path)}`, reply: { code: 0, payload }, always: true });
+    await answerNext({
+      request: `GET /api/${String(path)}`,
+      reply: { code: 0, payload },
+      always: true,
+    });
   }
 }
 

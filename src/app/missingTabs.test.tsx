@@ -4,7 +4,7 @@ import { Linking } from "react-native";
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { fill, press } from "../../test/form";
-import { logIn, order, say } from "../../test/world";
+import { answerNext, logIn, say } from "../../test/world";
 import { AppCommon } from "./AppCommon";
 
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -72,7 +72,7 @@ test("a film's link opens its own page for who has no tab for films", async () =
 test("a coupon for a series leads to all series", async () => {
   const content = [{ id: 1 }];
   const reply = { code: 0, payload: { content, page: { number: 0, totalPages: 1 } } };
-  await order({ request: "GET /api/v2/member/web_series_coupon/page", reply });
+  await answerNext({ request: "GET /api/v2/member/web_series_coupon/page", reply });
   await logIn("0822222222", "lumora2");
   await drawApp();
   await act(async () => navigate("WebSeriesCoupon"));

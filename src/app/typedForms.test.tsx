@@ -3,7 +3,7 @@ import { flushCurrentUserLogin, goBack, navigate, type RouteName } from "lib-nat
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { press } from "../../test/form";
-import { forgetRequests, logIn, order, release, say, sentRequests } from "../../test/world";
+import { answerNext, forgetRequests, logIn, release, say, sentRequests } from "../../test/world";
 import type { ShopOrder } from "../store/orderRecords";
 import { httpGet } from "../store/shopClient";
 
@@ -52,7 +52,7 @@ test.each<[what: string, staysInView: boolean, field: string, openForm: () => Pr
     await open("Login");
 
     await forgetRequests();
-    await order({ request: record, held: true });
+    await answerNext({ request: record, held: true });
     const login = logIn(mobile, "lumora");
     await waitFor(async () => expect(await sentRequests(record)).toHaveLength(1));
     await waitFor(() => expect(isThere()).toBe(false));

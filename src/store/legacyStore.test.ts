@@ -1,4 +1,4 @@
-import { order } from "../../test/world";
+import { answerNext } from "../../test/world";
 import { API_CATES } from "./apiPaths";
 import { createAction } from "./createAction";
 import { legacyStore } from "./legacyStore";
@@ -13,7 +13,7 @@ const dispatch = (type: string, payload?: unknown) => legacyStore.dispatch({ typ
 
 test("a reply is in the store before the screen that asked goes on", async () => {
   const payload = [{ id: "1", name: "มือถือ", img: "a.png" }];
-  await order({ request: "GET /api/public/categorys", reply: { code: 0, payload } });
+  await answerNext({ request: "GET /api/public/categorys", reply: { code: 0, payload } });
   const reply = await legacyStore.dispatch(createAction({ url: API_CATES, type: CATE_MENUS }));
   expect(reply).toEqual({ code: 0, payload });
   expect(state().cate).toMatchObject({ menu: [{ id: "1", name: "มือถือ" }], category: payload });
@@ -22,11 +22,11 @@ test("a reply is in the store before the screen that asked goes on", async () =>
 test("`cb` shapes what is stored, not what the screen gets; a lost request stores nothing", async () => {
   const ask = (cb?: () => unknown) =>
     legacyStore.dispatch(createAction({ url: API_CATES, type: USER_INFO, cb }));
-  await order({ request: "GET /api/public/categorys", reply: { code: 0, payload: 1 } });
+  await answerNext({ request: "GET /api/public/categorys", reply: { code: 0, payload: 1 } });
   expect(await ask(() => ({ own: true }))).toEqual({ code: 0, payload: 1 });
   expect(state().user.userInfo).toEqual({ own: true });
 
-  await order({ request: "GET /api/public/categorys", status: 500, reply: { code: 9 } });
+  await answerNext({ request: "GET /api/public/categorys", status: 500, reply: { code: 9 } });
   await expect(ask()).rejects.toThrow("คำร้องผิดปกติ");
   expect(state().user.userInfo).toEqual({ own: true });
 });

@@ -4,7 +4,7 @@ import { atom, useAtomValue } from "jotai";
 import { recordsOf } from "../json/parseJson";
 import { cells } from "../cells/cells";
 import { defaultQueryClient, shortCachedConfig } from "../query/queryClient";
-import { refreshAll } from "../query/refreshAll";
+import { waitForRefreshes } from "../query/waitForRefreshes";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { httpGet, httpPost } from "../request/httpClient";
 
@@ -73,7 +73,7 @@ async function change(path: string, fields: object): Promise<ApiEnvelope> {
   try {
     return await httpPost(`/api/receiver/${path}`, fields);
   } finally {
-    await refreshAll(flushReceiveAddressList());
+    await waitForRefreshes(flushReceiveAddressList());
     cells.set(changesAtom, (count) => count - 1);
   }
 }

@@ -7,7 +7,7 @@ import { crashReporter } from "../platform/crashReporter";
 import { hideSplash } from "../platform/splash";
 import { updates } from "../platform/updates";
 import { defaultQueryClient } from "../query/queryClient";
-import { waitAtMost } from "../query/waitAtMost";
+import { goOnAfter } from "../query/goOnAfter";
 import { ScriptFailure } from "./loadable";
 
 /** So long a try waits to hear whether there is a new version. */
@@ -51,7 +51,7 @@ export class CrashBoundary extends Component<CrashBoundaryProps, { broken: boole
 
 /** A new version has taken the place of the scripts that this one would still load. */
 const installNewVersion = () =>
-  waitAtMost(
+  goOnAfter(
     patience,
     updates.isWaiting().then((waiting) => (waiting ? updates.installNow() : undefined)),
   );

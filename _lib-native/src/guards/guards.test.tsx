@@ -5,7 +5,7 @@ import { act, fireEvent, renderAsync, screen, waitFor } from "@testing-library/r
 import { AppState, Text, type AppStateStatus } from "react-native";
 
 import { quickenTime, until } from "../../../test/quickTime";
-import { logIn, order } from "../../../test/world";
+import { answerNext, logIn } from "../../../test/world";
 import { navigationRef } from "../navigation/navigationRef";
 import { readLocationPermission, requestLocationPermission } from "../platform/location";
 import { openSettingsPage } from "../platform/settingsPage";
@@ -63,7 +63,7 @@ test("a guest is led to the login page once, then finds a button; a member gets 
 test("whoever cannot be told from a guest yet may ask again", async () => {
   defaultQueryClient.clear();
   const asked = "GET /api/public/getCurrentUser";
-  for (let tries = 0; tries < 4; tries++) await order({ request: asked, status: 500 });
+  for (let tries = 0; tries < 4; tries++) await answerNext({ request: asked, status: 500 });
   quickenTime();
   await draw(RequireLogin);
   await act(() => until(() => screen.queryByText("ลองอีกครั้ง")));

@@ -1,5 +1,5 @@
 import { phoneMedia } from "../../../test/phoneMedia";
-import { logIn, order, sentRequests } from "../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { setMqttDataAtom } from "../messenger/connection/mqttData";
 import { sendMessageStatus } from "../messenger/requests/sendMessageStatus";
@@ -120,7 +120,10 @@ describe("a member", () => {
       files: [{ name: "b.mp4" }],
     });
 
-    await order({ request: "POST /api/v2/attachment/file", reply: { code: 5, message: "เต็ม" } });
+    await answerNext({
+      request: "POST /api/v2/attachment/file",
+      reply: { code: 5, message: "เต็ม" },
+    });
     expect(await getTakeVideosUploadAttachment("nabri", "x", tell, started)).toBeUndefined();
     expect(toast()).toBe("เต็ม");
   });

@@ -4,7 +4,7 @@ import { waitFor } from "@testing-library/react-native";
 
 import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
-import { logIn, order, release, sentRequests, world } from "../../../test/world";
+import { answerNext, logIn, release, sentRequests, world } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { removeToken } from "../request/loginToken";
 import { toastAtom } from "../toast/toast";
@@ -117,7 +117,7 @@ describe("a member", () => {
     quickenTime();
     const outcomeAfter = async (failures: number) => {
       for (let count = 0; count < failures; count++) {
-        await order({ request: tusRequest, status: 500 });
+        await answerNext({ request: tusRequest, status: 500 });
       }
       let outcome: unknown;
       const voice = { uri: "a.m4a", platform: "a", business: "b", uploadType: "AUDIO" } as const;
@@ -133,7 +133,7 @@ describe("a member", () => {
   test("gives up a picture that has not moved for a minute", async () => {
     quickenTime();
     phoneMedia.files.set("file:///slip.png", Buffer.from("slip"));
-    await order({ request: tusRequest, held: true });
+    await answerNext({ request: tusRequest, held: true });
     const before = (await sentRequests(tusRequest)).length;
     let end: unknown;
     chunkUpload("a", "b", { uri: "file:///slip.png" }).catch((error) => (end = error));
@@ -193,7 +193,7 @@ describe("a member", () => {
   test("gets a failure for an answer without a readable result", async () => {
     const headers = { "upload-offset": "5", "x-tus-extra-json": "{broken" };
     phoneMedia.files.set("five.mp4", Buffer.from("films"));
-    await order({ request: "PATCH /api/v2/attachment/upload", status: 204, headers });
+    await answerNext({ request: "PATCH /api/v2/attachment/upload", status: 204, headers });
     await expect(chunkUpload("a", "b", { uri: "five.mp4" })).rejects.toThrow("ไฟล์ที่อัปโหลดผิดพลาด");
   });
 

@@ -3,7 +3,7 @@ import { useRef, useState } from "react";
 import { message } from "../i18n/texts";
 import { crashReporter } from "../platform/crashReporter";
 import { RequestFailure } from "../request/createHttpClient";
-import { inTime } from "../request/inTime";
+import { failAfter } from "../request/failAfter";
 import { addFailureToast, dropFormerToast } from "../toast/toast";
 import { stillMember } from "../user/owner";
 
@@ -39,7 +39,7 @@ export function useOnePress<Args extends unknown[]>(
       const answer = send(...args).finally(() => {
         isAnswered = true;
       });
-      await (takesTime ? answer : inTime(patience, answer));
+      await (takesTime ? answer : failAfter(patience, answer));
     } catch (error) {
       // The request layer has told the person what failed on its way.
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "press" });

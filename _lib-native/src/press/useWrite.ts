@@ -6,9 +6,9 @@ import { cells } from "../cells/cells";
 import { ownText } from "../i18n/ownTexts";
 import { crashReporter } from "../platform/crashReporter";
 import { defaultQueryClient } from "../query/queryClient";
-import { refreshAll } from "../query/refreshAll";
+import { waitForRefreshes } from "../query/waitForRefreshes";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
-import { inTime } from "../request/inTime";
+import { failAfter } from "../request/failAfter";
 import {
   addOutcomeToast,
   addUrgentToast,
@@ -117,7 +117,7 @@ async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcom
   const isThere = () => isStillHere(owner);
   const { changes, records, done, next, refused } = write;
   const refresh = (outcome: Outcome) =>
-    refreshAll(
+    waitForRefreshes(
       follow(async () => (await isThere()) && (await changes(outcome === "refused", outcome))),
     );
   const tell = (text: string | undefined) => {
@@ -148,7 +148,7 @@ async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcom
   const answer = write.send();
   let reply: ApiEnvelope<Payload>;
   try {
-    reply = await inTime(patience, answer).finally(claim);
+    reply = await failAfter(patience, answer).finally(claim);
   } catch (error) {
     report(error);
     if (!(await isThere())) return undefined;
@@ -171,7 +171,7 @@ async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcom
   const outcome = outcomeOf(reply);
   const refreshed = refresh(outcome);
   if (outcome === "refused") {
-    if (refused) await refreshAll(say(() => refused(reply)));
+    if (refused) await waitForRefreshes(say(() => refused(reply)));
     else if (reply.code !== -2) tell(reply.message);
     claim();
     return outcome;

@@ -1,6 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 
-import { order, release, sentRequests, world } from "../../../test/world";
+import { answerNext, release, sentRequests, world } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { keyValueStore } from "../platform/keyValueStore";
 import { toastAtom } from "../toast/toast";
@@ -20,7 +20,7 @@ const logIn = (password = "lumora1") =>
 beforeEach(() => cells.set(toastAtom, []));
 
 test("a login stores the token that the server sends, and the next request carries it", async () => {
-  await order({
+  await answerNext({
     request: "POST /api/member/login",
     reply: { code: 0 },
     headers: { authorization: "Bearer 1" },
@@ -34,7 +34,7 @@ test("a login stores the token that the server sends, and the next request carri
 });
 
 test("of the replies that a logout has overtaken, only a new login's brings a token", async () => {
-  await order({
+  await answerNext({
     request: "GET /api/slow",
     reply: { code: 0 },
     headers: { authorization: "Bearer old" },
@@ -46,7 +46,7 @@ test("of the replies that a logout has overtaken, only a new login's brings a to
   await late;
   expect(await storedToken()).toBeNull();
 
-  await order({
+  await answerNext({
     request: "POST /api/member/login",
     reply: { code: 0 },
     headers: { authorization: "Bearer new" },
@@ -62,7 +62,7 @@ test("of the replies that a logout has overtaken, only a new login's brings a to
 test("a second press on the login brings no token once its member has logged out again", async () => {
   const login = "POST /api/member/login";
   const before = (await sentRequests(login)).length;
-  await order({ request: login, held: true });
+  await answerNext({ request: login, held: true });
   const late = logIn();
   await waitFor(async () => expect(await sentRequests(login)).toHaveLength(before + 1));
   await logIn();
@@ -76,7 +76,7 @@ test("a second press on the login brings no token once its member has logged out
 test("the token and the request's content go to the own servers only", async () => {
   await keyValueStore.setItem("Authorization", "Bearer 1");
   const elsewhere = world.shopUrl.replace("localhost", "127.0.0.1");
-  await order({ request: "GET /api/else", reply: { code: 0 } });
+  await answerNext({ request: "GET /api/else", reply: { code: 0 } });
   await httpGet(`${elsewhere}/api/else`);
   expect((await sentRequests("GET /api/else"))[0]?.headers.authorization).toBeUndefined();
 });
@@ -100,13 +100,17 @@ test.each([
     undefined,
   ],
 ])("%s", async (_, path, reply, options, toast) => {
-  await order({ request: `GET ${path}`, reply });
+  await answerNext({ request: `GET ${path}`, reply });
   expect(await httpGet(path, options)).toEqual(reply);
   expect(shownToast()).toBe(toast);
 });
 
 test("an error page becomes the generic text, and tells nothing of the request's content", async () => {
-  await order({ request: "POST /api/member/login", status: 500, reply: { code: 9, message: "x" } });
+  await answerNext({
+    request: "POST /api/member/login",
+    status: 500,
+    reply: { code: 9, message: "x" },
+  });
   const failure = await logIn("secret").catch((error: unknown) => error);
   expect(shownToast()).toBe("คำร้องผิดปกติ");
   expect(failure).toMatchObject({
@@ -126,7 +130,7 @@ test("newer paths answer with errors, and a refused bearer token is dropped", as
     },
     reply: { code: 401, message: "expired" },
   };
-  await order({ request: "GET /api/v2/a", ...refusal });
+  await answerNext({ request: "GET /api/v2/a", ...refusal });
   expect(await httpGet("/api/v2/a")).toEqual(refusal.reply);
   expect(shownToast()).toBeUndefined();
   await waitFor(async () => expect(await storedToken()).toBeNull());
@@ -139,9 +143,9 @@ test("a late refusal of the former token leaves a new login alone", async () => 
     headers: { "www-authenticate": 'Bearer error="invalid_token"' },
     reply: { code: 401 },
   };
-  await order({ request: "GET /api/v2/first", ...refusal });
-  await order({ request: "GET /api/v2/late", ...refusal, delay: 300 });
-  await order({
+  await answerNext({ request: "GET /api/v2/first", ...refusal });
+  await answerNext({ request: "GET /api/v2/late", ...refusal, delay: 300 });
+  await answerNext({
     request: "POST /api/member/login",
     reply: { code: 0 },
     headers: { authorization: "Bearer 2" },
@@ -154,13 +158,13 @@ test("a late refusal of the former token leaves a new login alone", async () => 
 
 test("a token that cannot be read keeps nobody from the shop", async () => {
   jest.spyOn(keyValueStore, "getItem").mockRejectedValue(new Error("no key"));
-  await order({ request: "GET /api/public/home", reply: { code: 0 } });
+  await answerNext({ request: "GET /api/public/home", reply: { code: 0 } });
   expect(await httpGet("/api/public/home")).toEqual({ code: 0 });
 });
 
 test("paths choose the server, and bodies their form", async () => {
-  await order({ request: "POST /api/v3/a", reply: { code: 0 } });
-  await order({ request: "POST /api/v4/a", reply: { code: 0 } });
+  await answerNext({ request: "POST /api/v3/a", reply: { code: 0 } });
+  await answerNext({ request: "POST /api/v4/a", reply: { code: 0 } });
   await httpPost("/api/v3/a", { id: [1, 2], mode: null, gone: undefined, text: "ก &" });
   await httpPostJson("api/v4/a", { id: [1] });
   const [form, json] = [
@@ -182,7 +186,7 @@ test("a fault while following a reply leaves the reply as it is", async () => {
     dropsRefusedToken: () => false,
   });
   jest.spyOn(keyValueStore, "setItem").mockRejectedValue(new Error("disk full"));
-  await order({
+  await answerNext({
     request: "POST /api/order",
     reply: { code: 0, payload: 7 },
     headers: { authorization: "t" },

@@ -5,7 +5,7 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { phoneCamera } from "../../../test/phoneCamera";
 import { phoneMedia } from "../../../test/phoneMedia";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { goBack, navigate } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
@@ -101,11 +101,11 @@ describe("a short", () => {
     const saving = screen.getByLabelText("อนุญาตให้ดาวน์โหลด");
     await act(async () => fireEvent(saving, "valueChange", false));
     await pressUpper("ย้อนกลับ");
-    await order({ request: PUBLISH, reply: { code: 1, message: "ไม่ว่าง" } });
+    await answerNext({ request: PUBLISH, reply: { code: 1, message: "ไม่ว่าง" } });
     await press(publish);
     await waitFor(() => expect(toast()).toBe("ไม่ว่าง"));
 
-    await order({ request: PUBLISH, delay: 300 });
+    await answerNext({ request: PUBLISH, delay: 300 });
     await pressTwice(publish);
     await screen.findByText("โพสต์สำเร็จ");
     expect(await sentRequests(UPLOAD)).toHaveLength(1);
@@ -128,7 +128,7 @@ describe("a short", () => {
 
   test("whose page is left is not published, nor does its upload reach the next take", async () => {
     await film();
-    await order({ request: UPLOAD, held: true });
+    await answerNext({ request: UPLOAD, held: true });
     await press(publish);
     await screen.findByText("กำลังอัปโหลด");
     await act(async () => goBack());
@@ -142,7 +142,7 @@ describe("a short", () => {
     expect(await sentRequests(PUBLISH)).toEqual([]);
 
     // The reply to a publishing that nobody waits for leaves the next take alone.
-    await order({ request: PUBLISH, held: true });
+    await answerNext({ request: PUBLISH, held: true });
     await press(publish);
     await waitFor(async () => expect(await sentRequests(PUBLISH)).toHaveLength(1));
     await act(async () => goBack());
@@ -154,7 +154,7 @@ describe("a short", () => {
 
   test("without a connection says so, and can be tried again", async () => {
     await film();
-    await order({ request: UPLOAD, status: 400 });
+    await answerNext({ request: UPLOAD, status: 400 });
     await press(publish);
     await waitFor(() => expect(toast()).toContain("อินเทอร์เน็ต"));
     await screen.findByRole("button", { name: publish });
@@ -183,7 +183,7 @@ describe("a short", () => {
     await press(stop);
     await isOn("ShortEdit");
     await press("ถัดไป");
-    await order({ request: PUBLISH, held: true });
+    await answerNext({ request: PUBLISH, held: true });
     await press(publish);
     await waitFor(async () => expect(await sentRequests(PUBLISH)).toHaveLength(1));
     await press("ย้อนกลับ");

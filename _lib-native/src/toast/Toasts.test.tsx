@@ -10,7 +10,7 @@ import { useImperativeHandle } from "react";
 import { Dimensions, View } from "react-native";
 import { PaperProvider } from "react-native-paper";
 
-import { order } from "../../../test/world";
+import { answerNext } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { httpGet } from "../request/httpClient";
 import { addOutcomeToast, addToast, addUrgentToast, toastAtom, toastFeetAtom } from "./toast";
@@ -39,7 +39,7 @@ test("a toast that is shown again stays as long as a new one", async () => {
 
 test("a connection that stays lost does not cover what to decide by", async () => {
   addUrgentToast("ตรวจสอบก่อนลองอีกครั้ง");
-  await order({ request: "GET /api/public/getCurrentUser", loseReply: true });
+  await answerNext({ request: "GET /api/public/getCurrentUser", loseReply: true });
   await expect(httpGet("/api/public/getCurrentUser")).rejects.toThrow();
   expect(cells.get(toastAtom)).toEqual(["ตรวจสอบก่อนลองอีกครั้ง"]);
 });
@@ -48,12 +48,12 @@ test("what pages ask for around an outcome does not cover it; what is pressed af
   const request = "GET /api/comment/toComment";
   const refused = { code: 1, message: "คุณรีวิวออเดอร์นี้แล้ว" };
   addOutcomeToast("ส่งรีวิวแล้ว");
-  await order({ request, reply: refused });
+  await answerNext({ request, reply: refused });
   await httpGet("/api/comment/toComment");
   expect(cells.get(toastAtom)).toEqual(["ส่งรีวิวแล้ว"]);
 
   const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1500);
-  await order({ request, reply: refused });
+  await answerNext({ request, reply: refused });
   await httpGet("/api/comment/toComment");
   clock.mockRestore();
   expect(cells.get(toastAtom)).toEqual([refused.message]);

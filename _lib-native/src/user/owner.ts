@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect, useState, useSyncExternalStore } from "react";
 
 import { defaultQueryClient } from "../query/queryClient";
-import { waitAtMost } from "../query/waitAtMost";
+import { goOnAfter } from "../query/goOnAfter";
 import { tokenGeneration } from "../request/loginToken";
 import { currentUserKey, memberId } from "./currentUser";
 
@@ -80,7 +80,7 @@ export async function isStillHere(owner: Owner): Promise<boolean> {
     const told = new Promise<void>((resolve) => {
       stop = watch(() => isHere(owner) !== undefined && resolve());
     });
-    await waitAtMost(patience, told);
+    await goOnAfter(patience, told);
     stop();
   }
   return isHere(owner) === true;

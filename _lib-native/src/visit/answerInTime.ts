@@ -1,6 +1,6 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 
-import { inTime } from "../request/inTime";
+import { failAfter } from "../request/failAfter";
 
 /**
  * What a press goes by: it waits so many milliseconds for an answer that is still on its way, or that got
@@ -12,5 +12,5 @@ export async function answerInTime<Data>(
 ): Promise<Data | undefined> {
   if (data !== undefined && !isFetching) return data;
   const underWay = refetch({ cancelRefetch: false });
-  return (await inTime(patience, underWay).catch(() => undefined))?.data ?? data;
+  return (await failAfter(patience, underWay).catch(() => undefined))?.data ?? data;
 }

@@ -5,7 +5,7 @@ import { ownText } from "../i18n/ownTexts";
 import { crashReporter } from "../platform/crashReporter";
 import { useSeen } from "../press/useSeen";
 import { RequestFailure } from "../request/createHttpClient";
-import { inTime } from "../request/inTime";
+import { failAfter } from "../request/failAfter";
 import { addFailureToast, addToast } from "../toast/toast";
 import { stillMember } from "../user/owner";
 
@@ -62,7 +62,7 @@ export function useTerms<Terms>(
     try {
       // The query library would wait until the line is back.
       const wait = onlineManager.isOnline() ? patience : 0;
-      const now = await inTime(wait, ask());
+      const now = await failAfter(wait, ask());
       return isThere() ? now : undefined;
     } catch (error) {
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "terms" });

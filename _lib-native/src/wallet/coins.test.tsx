@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { answer, press, pressTwice } from "../../../test/form";
 import { phoneMedia } from "../../../test/phoneMedia";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, say, sentRequests } from "../../../test/world";
 import { goBack, navigate } from "../navigation/navigationRef";
 
 beforeEach(async () => {
@@ -27,7 +27,7 @@ test("a slip is handed in once, and the history that takes the page's place know
   await press("อัลบั้ม");
   await screen.findByLabelText("ดูรูปภาพ");
 
-  await order({ request: proofPath, delay: 800 });
+  await answerNext({ request: proofPath, delay: 800 });
   await pressTwice("ยืนยันการอัปโหลด");
   await waitFor(async () => expect(await sentRequests(proofPath)).toHaveLength(1));
   // The slip is there, but the server has not taken it yet: nothing else can be begun.
@@ -58,7 +58,7 @@ test("a slip whose answer got lost can be handed in again and still counts once"
   phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
   await press("อัลบั้ม");
   await screen.findByLabelText("ดูรูปภาพ");
-  await order({ request: proofPath, loseReply: true });
+  await answerNext({ request: proofPath, loseReply: true });
   await press("ยืนยันการอัปโหลด");
   await screen.findByText(/ก่อนลองอีกครั้ง/);
   await answer("ยืนยันการอัปโหลด");
@@ -71,10 +71,10 @@ test("a slip that fails to upload says so; one that is under way goes on without
   await screen.findByText(/087-1-23456-7/);
   phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
   await press("อัลบั้ม");
-  await order({ request: "POST /api/v2/attachment/upload", status: 400 });
+  await answerNext({ request: "POST /api/v2/attachment/upload", status: 400 });
   await press("ยืนยันการอัปโหลด");
   await screen.findByText("อัปโหลดไฟล์ล้มเหลว");
-  await order({ request: "POST /api/v2/attachment/upload", delay: 500 });
+  await answerNext({ request: "POST /api/v2/attachment/upload", delay: 500 });
   await press("ยืนยันการอัปโหลด");
   await act(async () => goBack());
 
@@ -91,8 +91,11 @@ test("whoever hands in a slip after their login has run out comes to the login p
   await screen.findByText(/087-1-23456-7/);
   phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
   await press("อัลบั้ม");
-  await order({ request: "POST /api/v2/attachment/upload", status: 401 });
-  await order({ request: "GET /api/v2/member/velko/recharge", reply: { code: -2, message: "" } });
+  await answerNext({ request: "POST /api/v2/attachment/upload", status: 401 });
+  await answerNext({
+    request: "GET /api/v2/member/velko/recharge",
+    reply: { code: -2, message: "" },
+  });
   await press("ยืนยันการอัปโหลด");
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
   await act(async () => goBack());
@@ -144,7 +147,10 @@ test("another year that does not come leaves the former one with its sums", asyn
   await act(async () => navigate("GrantWalletList"));
   const year = new Date().getFullYear() + 543;
   await screen.findByText("0 Velko");
-  await order({ request: "GET /api/chat/wallet/grantList", reply: { code: 1, message: "ลองใหม่" } });
+  await answerNext({
+    request: "GET /api/chat/wallet/grantList",
+    reply: { code: 1, message: "ลองใหม่" },
+  });
   await press(String(year));
   const former = await screen.findByText(String(year - 1));
   // While it slides in, the sheet takes no press.

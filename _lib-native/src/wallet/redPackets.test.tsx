@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { directChat } from "../../../test/chat";
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, say, sentRequests } from "../../../test/world";
 import { nativeImages } from "../../../src/app/images";
 import { setNativeImages } from "../images/nativeImages";
 import { parseJson } from "../json/parseJson";
@@ -61,7 +61,7 @@ test("a member who taps twice and leaves early has paid once, and the friend get
   const friend = await openForm();
   await fill({ [amount]: "500" });
   const before = (await said()).length;
-  await order({ request: "POST /api/chat/wallet/grant", delay: 500 });
+  await answerNext({ request: "POST /api/chat/wallet/grant", delay: 500 });
   await pressTwice(send);
   await act(async () => goBack());
   await waitFor(async () => expect(await said()).toHaveLength(before + 1));
@@ -84,7 +84,7 @@ test("a member who taps twice and leaves early has paid once, and the friend get
 test("after a lost reply the member reads where to look, and cannot pay again by accident", async () => {
   await openForm();
   await fill({ [amount]: "100" });
-  await order({ request: "POST /api/chat/wallet/grant", loseReply: true });
+  await answerNext({ request: "POST /api/chat/wallet/grant", loseReply: true });
   await press(send);
   await screen.findByText(/“ซองอั่งเปาที่มอบให้” ก่อนลองอีกครั้ง/);
   await screen.findByText("11400");
@@ -111,7 +111,7 @@ test("a friendship that has ended since costs nothing", async () => {
 });
 
 test("nothing is typed before the balance is known, and what is typed stays when rows are read again", async () => {
-  await order({ request: "GET /api/public/user/point/getBalancePoint", delay: 1000 });
+  await answerNext({ request: "GET /api/public/user/point/getBalancePoint", delay: 1000 });
   const friend = await rosterOf(ANN);
   await act(async () => navigate("GrantWallet", { id: friend.id }));
   expect((await screen.findByLabelText(amount)).props.editable).toBe(false);
@@ -147,10 +147,10 @@ test("a packet is opened once, its sender is told, and its records follow", asyn
   const friend = await rosterOf(ANN);
   await act(async () => navigate("Chat", { id: friend.id }));
   await openPacket("ค่าขนมจ้า");
-  await order({ request: "POST /api/chat/wallet/receive", delay: 500 });
+  await answerNext({ request: "POST /api/chat/wallet/receive", delay: 500 });
   // The packet is read anew after it, with the notice to the sender, and for its records.
   for (const _ of [1, 2, 3]) {
-    await order({ request: "GET /api/chat/wallet/getChatWallet", delay: 1500 });
+    await answerNext({ request: "GET /api/chat/wallet/getChatWallet", delay: 1500 });
   }
   await pressTwice("รับ");
   // Closed and opened again, it is still being received.
@@ -174,7 +174,7 @@ test("a packet whose answer got lost closes, and its bubble tells that it is tak
   const uncle = await rosterOf(UNCLE);
   await act(async () => navigate("Chat", { id: uncle.id }));
   await openPacket("กาแฟแก้วต่อไปลุงเลี้ยง");
-  await order({ request: "POST /api/chat/wallet/receive", loseReply: true });
+  await answerNext({ request: "POST /api/chat/wallet/receive", loseReply: true });
   await press("รับ");
   await screen.findByText(/ก่อนลองอีกครั้ง/);
   expect(screen.queryByRole("button", { name: "รับ" })).toBeNull();

@@ -1,4 +1,4 @@
-import { order, sentRequests, logIn, forgetRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../test/world";
 import { flushCurrentUserLogin, getCurrentUserLogin } from "../user/currentUser";
 import { removeToken } from "../request/loginToken";
 import { feed, recommendCurrent } from "./recommendCurrent";
@@ -43,16 +43,16 @@ test("the feed goes through episodes, then on to the next item, one load at a ti
 });
 
 test("only a failed move is an error; a failed reload keeps the item and asks again", async () => {
-  await order({ request: ITEM, status: 500 });
+  await answerNext({ request: ITEM, status: 500 });
   await flushRecommendProps();
   expect(feed.read()).toMatchObject({ loading: false, outdated: true, data: { id: "2" } });
   await feed.reload(true);
   expect(feed.read()).toMatchObject({ outdated: false, data: { id: "2" } });
 
-  await order({ request: RECOMMEND, reply: { code: 1, message: "" } });
+  await answerNext({ request: RECOMMEND, reply: { code: 1, message: "" } });
   await recommendNext();
   expect(feed.read()).toEqual({ loading: false, isError: true, data: undefined });
-  await order({ request: RECOMMEND, status: 500 });
+  await answerNext({ request: RECOMMEND, status: 500 });
   await recommendCurrent("2", 1);
   expect(feed.read()).toEqual({ loading: false, data: undefined });
 
@@ -70,7 +70,7 @@ test("the theater stays within its series", async () => {
   await setCurrentTheaterProps("8", 1);
   await previousTheaterWebisode();
   expect(theater.read().data).toMatchObject({ lastWebisode: 1, lastPlaybackPosition: 0 });
-  await order({ request: ITEM, status: 500 });
+  await answerNext({ request: ITEM, status: 500 });
   await setCurrentTheaterProps("8");
   expect(theater.read()).toMatchObject({ loading: false, isError: true, data: undefined });
 });
@@ -83,7 +83,7 @@ test("what was open to a member is not to whoever comes next", async () => {
   expect(theater.read()).toMatchObject({ outdated: true, data: { webisodeList: undefined } });
 
   // The answer to the last one's question arrives late.
-  await order({ request: ITEM, delay: 300 });
+  await answerNext({ request: ITEM, delay: 300 });
   const late = setCurrentTheaterProps("20", 4);
   await removeToken();
   await flushCurrentUserLogin();

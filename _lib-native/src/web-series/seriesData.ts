@@ -5,7 +5,7 @@ import { defaultQueryClient } from "../query/queryClient";
 import type { ApiEnvelope } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
 import { httpGet, httpPatch, httpPost } from "../request/httpClient";
-import { inTime } from "../request/inTime";
+import { failAfter } from "../request/failAfter";
 import { addToast } from "../toast/toast";
 import { usePages } from "./pages";
 import { HISTORY_INSERT, type PlayHistoryRecord } from "./playHistoryRecord";
@@ -74,7 +74,7 @@ export async function seriesAfterPayment(id: string): Promise<WebShorts | null |
   const queryKey = [ITEM, { id }];
   if (!defaultQueryClient.getQueryState(queryKey)?.isInvalidated) return undefined;
   const reading = defaultQueryClient.fetchQuery<ApiEnvelope<WebShorts | null>>({ queryKey });
-  return (await inTime(PATIENCE, reading).catch(() => undefined))?.payload;
+  return (await failAfter(PATIENCE, reading).catch(() => undefined))?.payload;
 }
 export const getWebSeriesAndWebisodes = (id: string) =>
   httpGet<WebShorts | null>(getUrl(ITEM, { id, needEpisodes: true }));

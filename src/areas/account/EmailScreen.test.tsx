@@ -3,7 +3,7 @@ import { httpGet, keyValueStore, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press } from "../../../test/form";
-import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, say, sentRequests } from "../../../test/world";
 
 const field = "E-mail";
 const save = "บันทึก";
@@ -54,7 +54,7 @@ test("a new address counts only once the server has taken it; a repeated one wai
 });
 
 test("the known address never replaces what was typed before it came", async () => {
-  await order({ request: "GET /api/public/email/detail", held: true });
+  await answerNext({ request: "GET /api/public/email/detail", held: true });
   await open();
   await fill({ [field]: "typed@first.th" });
   await waitFor(async () =>

@@ -3,7 +3,7 @@ import { flushCurrentUserLogin, freshCurrentUser, httpPost, navigate } from "lib
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
-import { forgetRequests, lastSmsCode, order, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, lastSmsCode, sentRequests } from "../../../test/world";
 
 const mobile = "เบอร์โทรศัพท์";
 const code = "รหัสยืนยัน";
@@ -68,7 +68,7 @@ test("where the server leaves the login to the member, its page opens and says t
   await drawApp();
   await act(async () => navigate("ForgetPasswordPage"));
   for (const path of ["captcha/validCode", "member/forgotPassword"]) {
-    await order({ request: `POST /api/public/${path}`, reply: { code: 0 } });
+    await answerNext({ request: `POST /api/public/${path}`, reply: { code: 0 } });
   }
   await fill({ [mobile]: "0811111111", [code]: "123456" });
   await press(next);

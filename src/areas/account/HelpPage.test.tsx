@@ -3,7 +3,7 @@ import { goBack, navigate, navigationRef } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { quickenTime, until } from "../../../test/quickTime";
-import { order, sentRequests } from "../../../test/world";
+import { answerNext, sentRequests } from "../../../test/world";
 
 const asked = async () =>
   (await sentRequests())
@@ -34,7 +34,7 @@ test("articles are pages of their own; a link without an id asks for nothing", a
 });
 
 test("an article that does not arrive can be asked for again", async () => {
-  await order({ request: "GET /api/public/helpCenter/14", status: 500, always: true });
+  await answerNext({ request: "GET /api/public/helpCenter/14", status: 500, always: true });
   await drawApp();
   quickenTime();
   await act(async () => navigate("Help", { id: 14 }));

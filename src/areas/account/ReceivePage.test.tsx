@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { goBack, navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
-import { logIn, order, say } from "../../../test/world";
+import { answerNext, logIn, say } from "../../../test/world";
 
 const over = "กิจกรรมสิ้นสุดแล้ว";
 const open = () => act(async () => navigate("ReceivePage"));
@@ -36,7 +36,7 @@ test("coupons are taken one by one while the campaign runs, not before and not a
 
   await leave();
   const reply = { code: 0, payload: { beginDate: null, validBegin: true, validEnd: false } };
-  await order({ request: "GET /api/public/campainCoupon/campain", reply });
+  await answerNext({ request: "GET /api/public/campainCoupon/campain", reply });
   await open();
   await screen.findByText(over);
 });

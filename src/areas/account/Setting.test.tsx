@@ -14,7 +14,7 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { pressTwice } from "../../../test/form";
 import { phoneMedia } from "../../../test/phoneMedia";
 import { quickenTime, until } from "../../../test/quickTime";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../test/world";
 
 const logout = "ออกจากบัญชีปัจจุบัน";
 const nobody = "ไม่ได้เข้าสู่ระบบในขณะนี้";
@@ -57,7 +57,7 @@ test.each([
 ])("a logout changes nothing when $why", async ({ reply, status, text }) => {
   await openAsMember();
   const before = await keys();
-  await order({ request: "GET /api/member/logout", reply, status });
+  await answerNext({ request: "GET /api/member/logout", reply, status });
   await act(async () => fireEvent.press(screen.getByText(logout)));
   await screen.findByText(text);
   expect(await keys()).toEqual(before);
@@ -69,7 +69,7 @@ test.each([
   { why: "the login had ended before", prepare: () => httpGet("/api/member/logout") },
   {
     why: "the reply is lost",
-    prepare: () => order({ request: "GET /api/member/logout", loseReply: true }),
+    prepare: () => answerNext({ request: "GET /api/member/logout", loseReply: true }),
   },
 ])("a logout takes everything off the phone when $why", async ({ prepare }) => {
   const stop = onMemberLeft(forgetFormerMember);
@@ -86,7 +86,7 @@ test.each([
 async function logOutWithSlow(request: string) {
   await openAsMember();
   await forgetRequests();
-  await order({ request, held: true });
+  await answerNext({ request, held: true });
   quickenTime();
   fireEvent.press(screen.getByText(logout));
   await act(() => until(async () => (await sentRequests(request)).length));
@@ -122,7 +122,7 @@ test.each(["GET /api/member/logout", "GET /api/public/getCurrentUser"])(
 
 test("a login that is under way when a logout takes the keys gets its own", async () => {
   await logOutWithSlow("GET /api/public/getCurrentUser");
-  await order({ request: "POST /api/member/login", held: true });
+  await answerNext({ request: "POST /api/member/login", held: true });
   const login = logInAnew();
   await act(async () => jest.advanceTimersByTime(10_000));
   expect(await keys()).toEqual([null, null]);

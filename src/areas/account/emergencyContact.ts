@@ -1,10 +1,10 @@
 import { useQuery } from "@tanstack/react-query";
 import {
+  type ApiEnvelope,
   defaultQueryClient,
   httpPost,
-  refreshAll,
   refreshWhenLost,
-  type ApiEnvelope,
+  waitForRefreshes,
 } from "lib-native";
 
 import { refreshCredit } from "../credit/refreshCredit";
@@ -34,6 +34,6 @@ export async function addMissingEmergencyContact(contact: EmergencyContact) {
     httpPost("/api/v2/member/underwriting/contact/add_emergency_contact", contact),
     refresh,
   );
-  await refreshAll(refresh());
+  await waitForRefreshes(refresh());
   return reply;
 }

@@ -1,6 +1,6 @@
 import { defaultQueryClient, httpGet, keyValueStore } from "lib-native";
 
-import { order } from "../../../test/world";
+import { answerNext } from "../../../test/world";
 import { CUSTOMIZE_KEY } from "../campaigns/customizeKey";
 import { afterLoginSuccessClearCache } from "./memberCaches";
 
@@ -33,7 +33,7 @@ test("a login lets go of everything the cache held of the one before, without a 
 
 test("what came since the server had asked who somebody is comes anew, a list without its code too", async () => {
   defaultQueryClient.setQueryData(["before"], [], { updatedAt: Date.now() - 1000 });
-  await order({ request: "GET /api/public/categorys", reply: { code: -2 } });
+  await answerNext({ request: "GET /api/public/categorys", reply: { code: -2 } });
   const queryFn = async () => (await httpGet<unknown[]>("/api/public/categorys")).payload ?? [];
   await defaultQueryClient.fetchQuery({ queryKey: ["refused"], queryFn });
 

@@ -6,12 +6,12 @@ import {
   freshCurrentUser,
   isRecord,
   keyValueStore,
-  refreshAll,
   refreshCoins,
   removeToken,
   startTokenGeneration,
   takeLoginAskedAt,
   tokenGeneration,
+  waitForRefreshes,
 } from "lib-native";
 
 import { cartInfoQueryKey } from "../orders/cart/cartInfoQueryKey";
@@ -51,7 +51,7 @@ async function flushInTurn(keys: string[]): Promise<void> {
  */
 async function meetMember(...refreshes: Promise<unknown>[]): Promise<void> {
   const login = tokenGeneration();
-  await refreshAll(...refreshes);
+  await waitForRefreshes(...refreshes);
   if (login === tokenGeneration() && !freshCurrentUser()) forgetCurrentUser();
 }
 
@@ -97,7 +97,7 @@ export const refreshNewMember = () =>
 
 /** Whether the server says that nobody is logged in; no answer is none. */
 export async function isNobodyThere(): Promise<boolean> {
-  await refreshAll(flushCurrentUserLogin());
+  await waitForRefreshes(flushCurrentUserLogin());
   const user = freshCurrentUser();
   return !!user && !user.id;
 }
@@ -109,7 +109,7 @@ export async function isNobodyThere(): Promise<boolean> {
 export async function forgetLogin(): Promise<void> {
   const ended = startTokenGeneration();
   void deleteMedia();
-  await refreshAll(
+  await waitForRefreshes(
     flushCurrentUser()
       .then(() =>
         flushInTurn([

@@ -5,10 +5,10 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { answer, fill, press, pressTwice } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
 import {
+  answerNext,
   forgetRequests,
   lastSmsCode,
   logIn,
-  order,
   release,
   say,
   sentRequests,
@@ -58,7 +58,7 @@ test("a limit that could not be read can be asked for again", async () => {
   await logIn("0822222222", "lumora2");
   await drawApp();
   const request = "GET /api/withdrawal/getWithdrawalIndexPage";
-  for (let tries = 0; tries < 4; tries++) await order({ request, status: 500 });
+  for (let tries = 0; tries < 4; tries++) await answerNext({ request, status: 500 });
   quickenTime();
   await act(async () => navigate("WithWithdrewPage"));
   await act(() => until(() => screen.queryByText("ลองอีกครั้ง")));
@@ -134,7 +134,7 @@ test("a hurried member corrects a bank card and draws once, to what the screen s
 test("no banner that comes late puts another bank card under the finger", async () => {
   await logIn("0822222222", "lumora2");
   await drawApp();
-  await order({ request: "GET /api/spread/level/exchange/show", held: true });
+  await answerNext({ request: "GET /api/spread/level/exchange/show", held: true });
   const former = legacyStore.getState().withdraw.bankList;
   await act(async () => navigate("BankPageListPage", { pageType: "withdrawal" }));
   // The cards have come, the banner has not.
@@ -150,7 +150,7 @@ test("coming back to the bank cards shows them as they are, also after a refusal
   const list = "GET /api/withdrawal/withdrawBankCardList_versionUpdate";
   await logIn("0851500007", "lumora");
   await drawApp();
-  await order({ request: list, reply: { code: 1, message: "" } });
+  await answerNext({ request: list, reply: { code: 1, message: "" } });
   await act(async () => navigate("BankPageListPage", { pageType: "cashcollection" }));
   await waitFor(async () => expect(await sentRequests(list)).toHaveLength(1));
   await act(async () => navigate("WithdrawalLevelPage"));
@@ -160,7 +160,7 @@ test("coming back to the bank cards shows them as they are, also after a refusal
   await press("แก้ไข");
   await screen.findByDisplayValue("4051234567");
   await fill({ เลขที่บัญชีธนาคาร: "4051234569" });
-  await order({ request: "POST /api/withdrawal/updateWithdrawBankCard", delay: 700 });
+  await answerNext({ request: "POST /api/withdrawal/updateWithdrawBankCard", delay: 700 });
   await press("ตกลง");
   await act(async () => goBack());
   await onRoute("BankPageListPage");
@@ -184,7 +184,7 @@ test("after a lost reply the member reads where to look, and sees that the draw 
   await press(askForCode);
   await screen.findByText("60s");
   await fill({ [smsCode]: await lastSmsCode("0851500008") });
-  await order({ request: "POST /api/withdrawal/getWithdrawal", loseReply: true });
+  await answerNext({ request: "POST /api/withdrawal/getWithdrawal", loseReply: true });
   await press("ตกลง");
   await screen.findByText(/“บันทึกการสมัคร” ก่อนลองอีกครั้ง/);
   await act(async () => navigate("WithWithdrewPage"));
@@ -207,7 +207,7 @@ test("a draw leaves at the fee that its sheet has named, or not at all", async (
   const page = "/api/withdrawal/getWithdrawalPage";
   const { payload } = await httpGet<object>(`${page}?bankCardId=${id}&newCard=newCard`);
   const dearer = { code: 0, payload: { ...payload, systemServiceAmount: 900 } };
-  await order({ request: `GET ${page}`, reply: dearer });
+  await answerNext({ request: `GET ${page}`, reply: dearer });
   await press(submit);
   await fill({ [smsCode]: "123456" });
   await answer("ตกลง");
@@ -227,13 +227,13 @@ test("a late answer does not call the member back, and a link without a card sta
   await press("การยืนยัน");
   await screen.findByText("20,000");
   const check = "/api/withdrawal/getUserInfo";
-  await order({ request: `GET ${check}`, delay: 300 });
+  await answerNext({ request: `GET ${check}`, delay: 300 });
   await press(/^ถอนเงิน$/);
   await act(async () => navigate("WithdrawalLevelPage"));
   await screen.findByText(/แพลตฟอร์มจะคำนวณตามระดับของสมาชิก/);
   await waitFor(async () => expect(await sentRequests(`GET ${check}`)).toHaveLength(1));
   // The page's answer comes before one that is asked for later and takes longer.
-  await order({ request: `GET ${check}`, delay: 600 });
+  await answerNext({ request: `GET ${check}`, delay: 600 });
   await act(async () => void (await httpGet(check)));
   expect(openRoute()?.name).toBe("WithdrawalLevelPage");
   // What this member is reminded of was shown and told of once, though telling asks for it anew.

@@ -3,7 +3,7 @@ import { httpGet, httpPost, navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
 import { fill } from "../../../test/form";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../test/world";
 import type { BankCardList } from "../../store/withdrawRecords";
 
 let later = 0;
@@ -57,7 +57,7 @@ test.each([
     await waitFor(() => expect(screen.queryByLabelText("กรุณาใส่รหัสยืนยัน")).toBeNull());
     expect(await sentRequests(`POST ${withdrawal}`)).toHaveLength(1);
 
-    await order({ request: `POST ${withdrawal}`, held: true, loseReply: true });
+    await answerNext({ request: `POST ${withdrawal}`, held: true, loseReply: true });
     await press(submit);
     await press("ตกลง");
     await waitFor(async () => expect(await sentRequests(`POST ${withdrawal}`)).toHaveLength(2));

@@ -4,7 +4,7 @@ import { RefreshControl } from "react-native";
 
 import { drawApp } from "../../../test/drawApp";
 import { press } from "../../../test/form";
-import { logIn, order, sentRequests } from "../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../test/world";
 
 const request = "GET /api/v2/member/spread/exchange/consumeLogs";
 const rows = () => screen.getAllByText("20฿").length;
@@ -22,7 +22,7 @@ test("pages join one by one; a refresh begins anew, and one that fails takes no 
   await screen.findByText("ไม่มีข้อมูลอีกแล้ว");
   expect(rows()).toBe(23);
 
-  await order({ request, status: 502 });
+  await answerNext({ request, status: 502 });
   await pull();
   await screen.findByText("คำร้องผิดปกติ");
   expect(rows()).toBe(23);

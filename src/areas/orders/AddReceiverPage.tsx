@@ -1,12 +1,12 @@
 import {
   flushReceiveAddressList,
   navigate,
-  refreshAll,
+  type ReceiverFields,
   refreshWhenLost,
   strings,
   useOnePress,
   useStillOpen,
-  type ReceiverFields,
+  waitForRefreshes,
 } from "lib-native";
 
 import { dispatchaddReceiver } from "../../store/actions/address";
@@ -23,7 +23,7 @@ export default function AddReceiverPage() {
       flushReceiveAddressList,
     );
     if (code !== 0) return;
-    await refreshAll(flushReceiveAddressList());
+    await waitForRefreshes(flushReceiveAddressList());
     if (isOpen()) navigate("AddressPage");
   });
 

@@ -3,7 +3,7 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
 import { press, pressTwice } from "../../../test/form";
-import { logIn, order, sentRequests } from "../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../test/world";
 
 const deleteButtons = () => screen.queryAllByRole("button", { name: "ลบ" });
 
@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 test("a favourite opens its product, and goes once it is confirmed", async () => {
-  await order({
+  await answerNext({
     request: "POST /api/personal/deleteMyFavorite",
     reply: { code: 1, message: "ไม่ได้" },
   });
@@ -38,7 +38,7 @@ test("a favourite opens its product, and goes once it is confirmed", async () =>
 });
 
 test("the other favourites are back when the list gets lost after a removal", async () => {
-  await order({ request: "GET /api/personal/myCollection", loseReply: true });
+  await answerNext({ request: "GET /api/personal/myCollection", loseReply: true });
   await askToDelete(0);
   await press("ตกลง");
   await screen.findByText("โหลดข้อมูลไม่สำเร็จ");
@@ -49,7 +49,7 @@ test("the other favourites are back when the list gets lost after a removal", as
 });
 
 test("a favourite that went although no reply came is not shown any longer", async () => {
-  await order({ request: "POST /api/personal/deleteMyFavorite", loseReply: true });
+  await answerNext({ request: "POST /api/personal/deleteMyFavorite", loseReply: true });
   await askToDelete(0);
   await press("ตกลง");
   await waitFor(() => expect(deleteButtons()).toHaveLength(0));

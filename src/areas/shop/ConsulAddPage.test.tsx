@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flushCurrentUserLogin, navigate, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../test/drawApp";
-import { forgetRequests, logIn, order, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../test/world";
 
 const send = () => fireEvent.press(screen.getByRole("button", { name: "ส่งคำปรึกษา" }));
 const questions = async () =>
@@ -41,12 +41,12 @@ test("a question is sent once and then stands among the others", async () => {
 
 test("a wrong copy of the picture's characters brings another picture", async () => {
   await logIn();
-  await order({
+  await answerNext({
     request: "GET /api/public/getCaptchaTypes",
     reply: { code: 0, payload: ["CONSULTATION"] },
   });
   const refusal = { code: 1, message: "รหัสยืนยันในภาพไม่ถูกต้อง" };
-  await order({ request: "POST /api/consultation/save", reply: refusal, always: true });
+  await answerNext({ request: "POST /api/consultation/save", reply: refusal, always: true });
   await openForm();
   fireEvent.changeText(screen.getByLabelText("เนื้อหา"), " ");
   fireEvent.changeText(await screen.findByLabelText("รหัสยืนยัน"), "1234");

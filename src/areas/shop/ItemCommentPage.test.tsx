@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { navigate } from "lib-native";
 
 import { drawApp } from "../../../test/drawApp";
-import { order } from "../../../test/world";
+import { answerNext } from "../../../test/world";
 
 const path = "/api/public/product/detail/";
 
@@ -12,7 +12,7 @@ test("reviews show their score, pictures and the shop's first answer", async () 
     { maskName: "ข***ข", content: "ดีมาก", score: 3, imageUrl: ",", createdDateString: "1 ม.ค." },
     { maskName: "ค***ค", content: "เฉย ๆ", score: 0, jsonReplyReviewVos: [{ content: "ขอบคุณ" }] },
   ];
-  await order({
+  await answerNext({
     request: `GET ${path}1002`,
     reply: { code: 0, payload: { id: 1002, jsonRreviews: reviews } },
   });
@@ -26,7 +26,7 @@ test("reviews show their score, pictures and the shop's first answer", async () 
 });
 
 test("a product without reviews says so; a lost one can be asked for again", async () => {
-  await order({ request: `GET ${path}1001`, loseReply: true });
+  await answerNext({ request: `GET ${path}1001`, loseReply: true });
   await drawApp();
   await act(async () => navigate("ItemCommentPage", { itemId: 1001 }));
   fireEvent.press(await screen.findByText("ลองอีกครั้ง"));

@@ -4,7 +4,7 @@ import { navigate } from "lib-native";
 import { drawApp } from "../../../test/drawApp";
 import { press } from "../../../test/form";
 import { quickenTime, until } from "../../../test/quickTime";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../test/world";
 
 afterEach(async () => {
   jest.useRealTimers();
@@ -23,7 +23,7 @@ test.each<[string, () => void, string]>([
   ["GET /api/public/product/search", () => navigate("CateSubPage", {}), "฿"],
 ])("without an answer to %s, its page offers to ask again", async (request, open, brings) => {
   await drawApp();
-  await order({ request, held: true });
+  await answerNext({ request, held: true });
   quickenTime();
   await act(async () => open());
   await comes("ลองอีกครั้ง");
@@ -37,7 +37,7 @@ test("a press that waits for prices which do not come has them asked for anew", 
   await drawApp();
   await forgetRequests();
   const request = "GET /api/public/product/detail/instalment/1002";
-  await order({ request, held: true });
+  await answerNext({ request, held: true });
   quickenTime();
   await act(async () => navigate("ItemPage", { itemId: 1002 }));
   await press("เพิ่มใส่รถเข็น");

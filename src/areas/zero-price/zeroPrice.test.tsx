@@ -6,7 +6,7 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { takeTime } from "../../../test/takeTime";
 import { watchAnswers } from "../../../test/watchAnswers";
-import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, say, sentRequests } from "../../../test/world";
 
 jest.mock("../../../_lib-native/src/platform/clipboard", () => ({ copyText: jest.fn() }));
 
@@ -51,7 +51,7 @@ test.each([
     spreadingOrderVos,
     successOrderVos: [8, 9].map((itemId) => ({ itemId, finishDateTimeText: "2026-01-01" })),
   };
-  await order({ request: products, reply: { code: 0, payload } });
+  await answerNext({ request: products, reply: { code: 0, payload } });
   await open("ZeroYuanPurchase");
   await screen.findByText("รับฟรี");
   await press("รับฟรี");
@@ -91,14 +91,14 @@ test("two presses order once; a lost reply says where to look first and refreshe
 
   takeTime();
   const loads = (await sentRequests(products)).length;
-  await order({ request: submit, loseReply: true });
+  await answerNext({ request: submit, loseReply: true });
   await pressTwice("รับฟรี");
   await screen.findByText(/ตรวจสอบที่ “แถมสินค้าฟรี/);
   await waitFor(async () => expect((await sentRequests(products)).length).toBeGreaterThan(loads));
   expect(await sent(submit)).toEqual([{ skuId: "101001", receiverId: "1000020" }]);
   expect(openRoute()?.name).toBe("AddPurchaseOrderInfo");
 
-  await order({ request: "GET /api/spread/present/order", delay: 500 });
+  await answerNext({ request: "GET /api/spread/present/order", delay: 500 });
   await press("รับฟรี");
   await screen.findByText("คุณคือผู้โชคดีที่สุด");
   await press("แชร์ลิงก์");
@@ -112,7 +112,7 @@ test("two presses order once; a lost reply says where to look first and refreshe
 test("who goes back and forth before the answer has one order, and hears of it", async () => {
   await start();
   takeTime();
-  await order({ request: submit, delay: 1000 });
+  await answerNext({ request: submit, delay: 1000 });
   for (let visit = 0; visit < 2; visit++) {
     if (visit) await act(async () => goBack());
     await open("AddPurchaseOrderInfo", { skuId: 101001, receiverId: 1000020, name: "Orvia" });
@@ -125,7 +125,7 @@ test("who goes back and forth before the answer has one order, and hears of it",
 
 test("everybody gets the first plan of the lowest rate, for the SKU that is chosen", async () => {
   await start();
-  await order({ request: "GET /api/public/product/detail/instalment/1007", delay: 2500 });
+  await answerNext({ request: "GET /api/public/product/detail/instalment/1007", delay: 2500 });
   await open("PurchaseProductItem", { itemId: 1007 });
   await screen.findByText(/6,240/);
   const taken = async () => {
@@ -146,7 +146,7 @@ test("everybody gets the first plan of the lowest rate, for the SKU that is chos
 test("a press that comes before the stored e-mail asks nobody to fill it in", async () => {
   await start();
   takeTime();
-  await order({ request: "GET /api/public/email/detail", held: true });
+  await answerNext({ request: "GET /api/public/email/detail", held: true });
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("สมชาย รุ่งเรือง");
   await press("รับเลย");
@@ -159,7 +159,7 @@ test("a press that comes before the stored e-mail asks nobody to fill it in", as
 test("who has neither e-mail nor address is led to both, the e-mail first", async () => {
   await start("0833333333", "lumora3");
   takeTime();
-  await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "ไม่ว่าง" } });
+  await answerNext({ request: "GET /api/order/checkout", reply: { code: 1, message: "ไม่ว่าง" } });
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await screen.findByText("Email");
   fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
@@ -200,7 +200,7 @@ test("an e-mail is saved once, and goes on only when the server has taken it", a
 
   await fill({ Email: "new@shop" });
   for (let each = 0; each < 2; each++) {
-    await order({ request: saveEmail, reply: { code: 1, message: "ไม่รับ" } });
+    await answerNext({ request: saveEmail, reply: { code: 1, message: "ไม่รับ" } });
     await pressTwice("รับเลย");
     await waitFor(async () => expect(await sent(saveEmail)).toHaveLength(each + 1));
     const button = screen.getByRole("button", { name: "รับเลย" });
@@ -227,7 +227,7 @@ test("an address that became the default without a reply is where the order goes
   takeTime();
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   fireEvent.press(await screen.findByText("สมชาย รุ่งเรือง"));
-  await order({ request: "POST /api/receiver/updateDefault", loseReply: true });
+  await answerNext({ request: "POST /api/receiver/updateDefault", loseReply: true });
   fireEvent.press(await screen.findByRole("radio", { checked: false }));
   const atWork = "สมชาย (ที่ทำงาน)";
   await press("กลับ");
@@ -272,7 +272,7 @@ test.each([
   await open("PurchaseSettle", { skuId: 101001, quantity: 1, instalmentMethodId: "" });
   await fill({ Email: "typed@shop" });
   const answered = watchAnswers();
-  await order({ request: "GET /api/public/getCurrentUser", held: true });
+  await answerNext({ request: "GET /api/public/getCurrentUser", held: true });
   await act(async () => {
     await httpPost("/api/member/login", { username, password }, { logsIn: true });
     forgetCurrentUser();

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { directChat } from "../../../../test/chat";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press } from "../../../../test/form";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import type { MessageWithBody } from "../../messenger/body/messageWithBody";
 import { queryRosterItemByRosterId } from "../../messenger/rosters/rosterRows";
 import { navigate } from "../../navigation/navigationRef";
@@ -43,7 +43,7 @@ test("in a group the writer goes on the black list, and after a lost reply one c
   await screen.findByText(/โฆษณา/);
   await press(/โฆษณา/);
   await fill({ รายละเอียดเพิ่มเติม: "again" });
-  await order({ request: "POST /api/expose/submit", loseReply: true });
+  await answerNext({ request: "POST /api/expose/submit", loseReply: true });
   await press("รายงานและบล็อก");
   await waitFor(async () => expect(await sentRequests("POST /api/expose/submit")).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole("button", { name: "รายงานและบล็อก" })).toBeEnabled());

@@ -3,7 +3,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
 import { defaultQueryClient } from "../../query/queryClient";
 import { favoriteMessages } from "./favoriteMessages";
@@ -29,7 +29,7 @@ test("the list grows to its end, also after a refresh, and a failed refresh cost
   };
   await toTheEnd([10, 20, 23]);
 
-  await order({ request: `GET ${path}`, status: 500 });
+  await answerNext({ request: `GET ${path}`, status: 500 });
   await act(() => result.current.refresh());
   expect([shown(), result.current.refreshing]).toEqual([23, false]);
 

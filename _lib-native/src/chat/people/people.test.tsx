@@ -5,7 +5,7 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { reachChat } from "../../../../test/reachChat";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { databaseCallback } from "../../messenger/database/databaseCallback";
 import { getNabriId } from "../../messenger/connection/mqttData";
@@ -100,7 +100,7 @@ test("friends from the phone book get nothing, members a request, others one SMS
   await pressTwice("เชิญ Known");
   await hasToast("ส่งคำเชิญแล้ว");
   act(() => cells.set(toastAtom, []));
-  await order({ request: "POST /api/public/recommendRoster", status: 500, reply: "" });
+  await answerNext({ request: "POST /api/public/recommendRoster", status: 500, reply: "" });
   const inviteAll = async () => {
     const buttons = await screen.findAllByRole("button", { name: "เชิญ" });
     // Those of the rows say whom they invite.
@@ -175,7 +175,7 @@ test("a friend's new name does not touch what is typed, and the profile waits fo
   await waitFor(() => expect(field.props.value).toBe("สมชาย รุ่งเรือง"));
   await fill({ ชื่อเล่น: "Chai" });
   phoneMedia.picked = [{ uri: "file:///me.jpg", width: 400, height: 400 }];
-  await order({
+  await answerNext({
     request: "POST /api/file/upload",
     delay: 300,
     reply: { code: 0, payload: { url: "http://new/me.jpg" } },

@@ -5,7 +5,7 @@ import { PaperProvider } from "react-native-paper";
 import { pressTwice } from "../../../../test/form";
 import { phoneCamera } from "../../../../test/phoneCamera";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { defaultQueryClient } from "../../query/queryClient";
 import { toastAtom } from "../../toast/toast";
@@ -101,7 +101,7 @@ test("allowing the camera closes the recorder where the microphone is allowed", 
 test("a film for the friends' circle is uploaded; a failed upload can be tried again", async () => {
   const upload = "POST /api/v2/attachment/upload";
   await logIn();
-  await order({ request: upload, status: 400 });
+  await answerNext({ request: upload, status: 400 });
   await draw(VideoUploadComponent);
   await press(start);
   await press(stop);

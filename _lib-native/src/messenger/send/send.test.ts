@@ -1,6 +1,6 @@
 import { befriend, openMessenger, publish, takePublished } from "../../../../test/messengerMember";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, order } from "../../../../test/world";
+import { answerNext, logIn } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import * as attachmentUploads from "../../media/attachmentUploads";
 import { getAudioInfo } from "../../media/chatMedia";
@@ -94,7 +94,7 @@ describe("a recording", () => {
   });
 
   test("shows while it uploads, can be tried again, and is stored once it is there", async () => {
-    await order({ request: upload, status: 400 });
+    await answerNext({ request: upload, status: 400 });
     const item = await record();
     expect(item).toMatchObject({ status: "UpLoading", L: 3 });
     await until(() => uploads()[0]?.status === "UpLoadFail");
@@ -117,7 +117,7 @@ describe("a recording", () => {
     await setChat("P_9");
     await until(() => stored()[0]?.id === id);
 
-    await order({ request: upload, status: 400 });
+    await answerNext({ request: upload, status: 400 });
     const failed = await record();
     await setChat(channel);
     await until(() => uploads()[0]?.status === "UpLoadFail");

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press, pressTwice } from "../../../../test/form";
 import { mediaLibrary, phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 import { cells } from "../../cells/cells";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { toastAtom } from "../../toast/toast";
@@ -77,7 +77,7 @@ describe("in the feed", () => {
 
   test("a deletion leads on from the film that is gone, and from no other", async () => {
     const DELETE = "PATCH /api/v2/member/shorts/delete";
-    await order({ request: DELETE, held: true });
+    await answerNext({ request: DELETE, held: true });
     await openSheet("25");
     await pressTwice("ลบ");
     await act(() => recommendNext());
@@ -90,7 +90,7 @@ describe("in the feed", () => {
     // Whoever has gone elsewhere before the reply stays there.
     await act(async () => navigate("Root", { screen: "Home" }));
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
-    await order({ request: DELETE, held: true, reply: { code: 0 } });
+    await answerNext({ request: DELETE, held: true, reply: { code: 0 } });
     await press(/^เมนูเพิ่มเติม/);
     cells.set(toastAtom, []);
     await press("ลบ");
@@ -103,7 +103,7 @@ describe("in the feed", () => {
     await act(async () => navigate("WebSeriesPlayer", { id: "27" }));
     await press(/^เมนูเพิ่มเติม/);
     // Without an answer the film is looked for.
-    await order({ request: DELETE, loseReply: true });
+    await answerNext({ request: DELETE, loseReply: true });
     await press("ลบ");
     await waitFor(() => expect(toast()).toContain("โปรไฟล์ส่วนตัว"));
     await waitFor(() => expect(openRoute()?.name).toBe("WebSeries"));
@@ -115,13 +115,13 @@ describe("in the feed", () => {
     await openSheet("1");
     await press("ส่งต่อ");
     await fill({ [words]: "ดูสิ" });
-    await order({ request: FORWARD, status: 500 });
+    await answerNext({ request: FORWARD, status: 500 });
     await press("ส่งต่อ");
     await waitFor(() => expect(screen.getByRole("button", { name: "ส่งต่อ" })).toBeEnabled());
     expect(screen.getByLabelText(words).props.value).toBe("ดูสิ");
 
     await forgetRequests();
-    await order({ request: FORWARD, held: true, reply: { code: 1, message: "ไม่ได้" } });
+    await answerNext({ request: FORWARD, held: true, reply: { code: 1, message: "ไม่ได้" } });
     await answer("ส่งต่อ");
     await act(async () => fireEvent.press(screen.getAllByLabelText("ปิด").at(-1)!));
     await openSheet("1");
@@ -180,7 +180,7 @@ describe("in the feed", () => {
   test("every answer to a share renews the counts; only a good one opens the chats", async () => {
     const SHARE = "POST /api/v2/member/shorts_share";
     const COUNTS = "GET /api/v2/public/shorts/statistic-member-follow/1/1";
-    await order({ request: SHARE, reply: { code: 1, message: "ไม่ได้" } });
+    await answerNext({ request: SHARE, reply: { code: 1, message: "ไม่ได้" } });
     await openSheet("1");
     await forgetRequests();
     await press("แชท");

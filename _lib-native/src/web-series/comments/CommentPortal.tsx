@@ -17,7 +17,7 @@ import {
   setAddCommentVisibleData,
   useAddCommentVisibleData,
 } from "./commentState";
-import { useMembersOnly } from "./useMembersOnly";
+import { useActOrToast } from "./useActOrToast";
 
 interface CommentPortalProps {
   webSeriesId: string;
@@ -28,7 +28,7 @@ interface CommentPortalProps {
 export function CommentPortal({ webSeriesId, episode }: CommentPortalProps) {
   const { visible } = useAddCommentVisibleData();
   const statistics = useShortsStatisticsAndCreatorAndFollow(webSeriesId, episode ?? 1);
-  const forMembers = useMembersOnly();
+  const forMembers = useActOrToast();
   useEffect(() => closeCommentPortalVisible, []);
 
   const write = () =>

@@ -9,7 +9,7 @@ import type { WebSeriesComment } from "../seriesData";
 import { isSeries, type WebShorts } from "../webShorts";
 import { CommentDelete } from "./CommentDelete";
 import { setAddCommentVisibleData } from "./commentState";
-import { useMembersOnly } from "./useMembersOnly";
+import { useActOrToast } from "./useActOrToast";
 
 /** On a drama everybody deletes what is their own; on a short its creator deletes, and nobody else. */
 export function mayDelete(
@@ -33,7 +33,7 @@ interface CommentRowProps {
 /** What comments and the answers to them have in common. */
 export function CommentRow({ item, shortsInfo, time, onActions }: CommentRowProps) {
   const memberId = useCurrentUserLogin().data?.payload?.id;
-  const forMembers = useMembersOnly();
+  const forMembers = useActOrToast();
   const deletable = mayDelete(item, memberId, shortsInfo);
 
   const answer = () =>

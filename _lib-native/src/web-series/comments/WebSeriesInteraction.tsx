@@ -24,7 +24,7 @@ import {
   useWebSeriesInteractionPageInfo,
   type WebSeriesInteractionRecord,
 } from "./commentState";
-import { useMembersOnly } from "./useMembersOnly";
+import { useActOrToast } from "./useActOrToast";
 
 /** What others have said to the member. */
 export const WebSeriesInteraction = () => (
@@ -78,7 +78,7 @@ const nothing = () => undefined;
 function WebSeriesInteractionItem({ item }: { item: WebSeriesInteractionRecord }) {
   const nabriId = useCurrentUserLogin().data?.payload?.nabriId;
   const avatar = useRosterItemByRosterId(String(nabriId ?? ""), "P", !!nabriId).data?.avatar;
-  const forMembers = useMembersOnly();
+  const forMembers = useActOrToast();
   const navigation = useNavigation();
   const answer = () =>
     forMembers(() =>

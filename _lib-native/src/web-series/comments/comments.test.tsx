@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, say, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
 import type { WebSeriesComment } from "../seriesData";
 import { setCurrentTheaterProps } from "../theaterState";
@@ -34,7 +34,7 @@ test("a comment is written, answered by somebody, and answered back from the mes
   await openComments("6");
   await screen.findByText("รออ่านความคิดเห็นของคุณอยู่");
   await press("เพิ่มความคิดเห็น");
-  await order({ request: COMMENT, reply: { code: -1, message: "" } });
+  await answerNext({ request: COMMENT, reply: { code: -1, message: "" } });
   await write("ลองดู");
   await screen.findByText("ส่งไม่สำเร็จ");
   await press("เพิ่มความคิดเห็น");

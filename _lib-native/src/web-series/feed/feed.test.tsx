@@ -4,7 +4,7 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { told } from "../../../../test/film";
 import { press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { keepAwake } from "../../platform/keepAwake";
 import { defaultQueryClient } from "../../query/queryClient";
@@ -96,7 +96,7 @@ test("a server that fails is asked again at once, then after pauses, while someb
   quickenTime();
   const { feed } = await import("../recommendCurrent");
   feed.write({ loading: false, isError: false });
-  await order({ request: RECOMMEND, status: 500, always: true });
+  await answerNext({ request: RECOMMEND, status: 500, always: true });
   await openFeed();
   const count = async () => (await sentRequests(RECOMMEND)).length;
   // Waiting moves the clock, too: on a slow machine another pause may end meanwhile.

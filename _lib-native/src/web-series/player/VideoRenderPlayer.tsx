@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { Poster } from "../../media/Poster";
 import type { Film } from "../../platform/film";
 import { FilmPlayer } from "../../platform/FilmPlayer";
-import { waitAtMost } from "../../query/waitAtMost";
+import { goOnAfter } from "../../query/goOnAfter";
 import { useAppActive } from "../../visit/useAppActive";
 import type { VideoRecordEvent } from "../playHistoryRecord";
 import { isForwarded, type WebSeriesPlayItem } from "../webShorts";
@@ -67,7 +67,7 @@ function PlayedFilm({ item, url, videoLoop, nextStepAction, recordCallback }: Pl
   const end = async () => {
     ends.current += 1;
     const isFirst = ends.current === 1;
-    await waitAtMost(PATIENCE, film.current?.leaveFullScreen());
+    await goOnAfter(PATIENCE, film.current?.leaveFullScreen());
     if (isFirst) {
       recordCallback({
         type: "all",

@@ -4,7 +4,7 @@ import { BackHandler } from "react-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 import { goBack, navigate } from "../../navigation/navigationRef";
 import { openBuyEpisodes } from "../feedCells";
 import { recommendCurrent } from "../recommendCurrent";
@@ -41,8 +41,8 @@ test("of two pages only the one in front loads, and back leads to the episode th
 test("an answer about something else is asked for once more, then given up", async () => {
   await begin();
   const reply = { code: 0, payload: { id: "99", original: "PERSON" } };
-  await order({ request: ITEM, reply });
-  await order({ request: ITEM, reply });
+  await answerNext({ request: ITEM, reply });
+  await answerNext({ request: ITEM, reply });
   await act(async () => navigate("WebSeriesPlayer", { id: "10" }));
   await screen.findByText("ไม่พบเนื้อหานี้");
   expect(await sentRequests(ITEM)).toHaveLength(2);
@@ -58,7 +58,7 @@ test("a locked episode that was pressed right after a payment opens nothing once
   await plays("series=12&episode=1");
   await press(/เลือกตอน/);
   const answered = watchAnswers();
-  await order({ request: SERIES, held: true });
+  await answerNext({ request: SERIES, held: true });
   await act(async () => void flushWebSeriesAndWebisodes("12"));
   await press(/^9 /);
   act(descriptionEpisodesBottomSheetClose);
@@ -80,7 +80,7 @@ test("from its own page a series plays in the page's place, and unlocks there", 
   // The card for everything opens this page's episodes, too.
   await press("ซื้อบัตรสมาชิกเลย");
   // The page still shows the lock when the episode is pressed.
-  await order({ request: SERIES, delay: 600 });
+  await answerNext({ request: SERIES, delay: 600 });
   await press("ยืนยัน");
   await press("9");
   await plays("series=12&episode=9");

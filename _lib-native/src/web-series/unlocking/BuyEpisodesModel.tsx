@@ -12,7 +12,7 @@ import type { VelkoBalance } from "../../wallet/velkoBalance";
 import type { WebShorts } from "../webShorts";
 import { useMemberCardInfo, useMemberEpisodeEligibilityInfo } from "./membership";
 import { MembershipCards } from "./MembershipCards";
-import { useMemberOnly } from "./useMemberOnly";
+import { useActOrLogin } from "./useActOrLogin";
 import { useBoughtElsewhere, useUnlocking } from "./useUnlocking";
 
 interface BuyEpisodesModelProps {
@@ -62,7 +62,7 @@ function SeriesOffer({ webSeries, unlocking }: SeriesOfferProps) {
   const hasNoPrice = terms !== undefined && typeof terms?.deductVelko !== "number";
   const hasLocked = (webSeries.webisodeList?.length ?? 0) < (webSeries.episodes ?? 0);
   useBoughtElsewhere(id, terms?.purchased === true, hasLocked);
-  const forMembers = useMemberOnly();
+  const forMembers = useActOrLogin();
   // The question keeps the price that it was opened with.
   const [asked, setAsked] = useState<number>();
   const close = () => setAsked(undefined);
@@ -136,7 +136,7 @@ const Price = ({ price, deductVelko, color }: PriceProps) =>
 /** Opens the series for a coupon; the server takes the one that fits. */
 function WebSeriesExchange({ unlocking }: Pick<SeriesOfferProps, "unlocking">) {
   const [asking, setAsking] = useState(false);
-  const forMembers = useMemberOnly();
+  const forMembers = useActOrLogin();
   return (
     <>
       <Button mode="contained" disabled={unlocking.paying} onPress={() => setAsking(true)}>

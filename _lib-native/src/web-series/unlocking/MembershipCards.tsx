@@ -12,7 +12,7 @@ import { addToast } from "../../toast/toast";
 import { useOpenQuestion } from "../../visit/useTerms";
 import { useThisVisit } from "../../visit/useThisVisit";
 import type { MembershipInfo, MemberCardType, useMemberCardInfo } from "./membership";
-import { useMemberOnly } from "./useMemberOnly";
+import { useActOrLogin } from "./useActOrLogin";
 import type { useUnlocking } from "./useUnlocking";
 
 /** The first card is chosen until somebody takes another, and again when other cards are on offer. */
@@ -43,7 +43,7 @@ export function MembershipCards({ cards: query, unlocking }: MembershipCardsProp
   const [asked, setAsked] = useState<{ card?: MemberCardType }>();
   const card = asked?.card;
   const close = () => setAsked(undefined);
-  const forMembers = useMemberOnly();
+  const forMembers = useActOrLogin();
   useOpenQuestion(
     card?.deductVelko,
     recordsOf(terms?.memberCardTypeList).find(({ name }) => name === card?.name)?.deductVelko,

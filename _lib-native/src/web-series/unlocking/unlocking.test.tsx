@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, press } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 import { navigate } from "../../navigation/navigationRef";
 import { defaultQueryClient } from "../../query/queryClient";
 import { httpPost } from "../../request/httpClient";
@@ -54,14 +54,14 @@ async function begin(who: "frugal" | "rich") {
 
 test("a series is bought once, at the price that was read, and plays on", async () => {
   await begin("frugal");
-  await order({ request: eligibility, delay: 600 });
+  await answerNext({ request: eligibility, delay: 600 });
   await watchLocked("2");
   // The price is still on its way, and the press waits for it.
   await press(BUY);
   expect(screen.queryByText(/ยืนยันการซื้อหรือไม่/)).toBeNull();
   await screen.findByText(/จำนวน 9900 ยืนยัน/);
 
-  await order({ request: buyEpisode, delay: 500 });
+  await answerNext({ request: buyEpisode, delay: 500 });
   await answer("ยืนยัน", 2);
   // Neither is another way to pay open in the meantime.
   await press(BUY_CARD);
@@ -85,9 +85,9 @@ test("after a lost reply the member reads where to look, and sees what was bough
   await watchLocked("18");
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 3900 Velko");
   await press(BUY);
-  await order({ request: buyEpisode, loseReply: true });
+  await answerNext({ request: buyEpisode, loseReply: true });
   // The film may be open before the price is known anew.
-  await order({ request: eligibility, delay: 600 });
+  await answerNext({ request: eligibility, delay: 600 });
   await answer("ยืนยัน");
   await screen.findByText(/“ชื้อแล้ว” ก่อนลองอีกครั้ง/);
   await isPlaying("18", 7);
@@ -133,7 +133,7 @@ test("a reload that fails after the purchase keeps the series, and it is asked f
   await watchLocked("22");
   await screen.findByText("ราคาซีรีส์เรื่องนี้: 6900 Velko");
   await press(BUY);
-  await order({ request: "GET /api/v2/public/shorts/item", status: 500 });
+  await answerNext({ request: "GET /api/v2/public/shorts/item", status: 500 });
   await answer("ยืนยัน");
   await isPlaying("22", 7);
   // No failure of a reload takes the place of the word about the payment.
@@ -162,7 +162,7 @@ test("a price that got lost when it was read anew is asked for again, not paid",
   act(closeBuyEpisodes);
   await waitFor(() => expect(screen.queryByText(BUY, beneath)).toBeNull());
   defaultQueryClient.setQueryDefaults([eligibility.replace("GET ", "")], { retry: false });
-  await order({ request: eligibility, loseReply: true });
+  await answerNext({ request: eligibility, loseReply: true });
   act(() => openBuyEpisodes("6"));
   await screen.findByRole("button", { name: "ลองอีกครั้ง" });
   expect(screen.queryByText(BUY)).toBeNull();
@@ -175,7 +175,7 @@ test("a price that got lost when it was read anew is asked for again, not paid",
 test("the dialog buys the card it names, whatever is on offer by then", async () => {
   const info = "GET /api/v2/public/web_series/membership_info";
   await begin("rich");
-  await order({ request: info, delay: 600 });
+  await answerNext({ request: info, delay: 600 });
   await act(async () => navigate("VelkoConsumption"));
   // The cards are still on their way, and the press waits for them.
   await press(BUY_CARD);
@@ -183,12 +183,12 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
   await answer("ยกเลิก");
   const month = await screen.findByRole("radio", { name: "30 วัน" });
   // Another card that is taken while the price is on its way is the one to buy.
-  await order({ request: info, delay: 600 });
+  await answerNext({ request: info, delay: 600 });
   await press(BUY_CARD);
   await act(async () => fireEvent.press(month));
   await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
   const other = { name: "DAY", days: 1, deductVelko: 900 };
-  await order({ request: info, reply: { code: 0, payload: { memberCardTypeList: [other] } } });
+  await answerNext({ request: info, reply: { code: 0, payload: { memberCardTypeList: [other] } } });
   await act(clearMemberCardInfo);
   await screen.findByText("1 วัน", beneath);
   await screen.findByText(/การซื้อครั้งนี้จะหัก 7920 Velko/);
@@ -202,7 +202,7 @@ test("the dialog buys the card it names, whatever is on offer by then", async ()
 
 test("a series without a price offers the card alone, and no 0 Velko", async () => {
   await begin("frugal");
-  await order({ request: eligibility, reply: { code: 7 }, always: true });
+  await answerNext({ request: eligibility, reply: { code: 7 }, always: true });
   await watchLocked("6", BUY_CARD);
   await screen.findByRole("button", { name: BUY_CARD, disabled: false });
   expect(screen.queryByText(/ราคาซีรีส์เรื่องนี้/)).toBeNull();

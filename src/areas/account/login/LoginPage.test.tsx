@@ -14,9 +14,9 @@ import { fill, press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
 import { watchAnswers } from "../../../../test/watchAnswers";
 import {
+  answerNext,
   forgetRequests,
   logIn,
-  order,
   pictureText,
   release,
   sentRequests,
@@ -83,7 +83,7 @@ test("a lost connection leaves the form as it was and usable", async () => {
   await drawApp();
   await open();
   await fill({ [mobile]: "0811111111", [password]: "lumora1" });
-  await order({ request: "POST /api/member/login", status: 500 });
+  await answerNext({ request: "POST /api/member/login", status: 500 });
   await press(login);
   await screen.findByText("คำร้องผิดปกติ");
   expect([typed(mobile), typed(password)]).toEqual(["0811111111", "lumora1"]);
@@ -134,8 +134,8 @@ test("the late answer to a second tap begins no new login, which would part memb
   await drawApp();
   await open();
   await fill({ [mobile]: "0811111111", [password]: "lumora1" });
-  await order({ request: "POST /api/member/login" });
-  await order({ request: "POST /api/member/login", held: true });
+  await answerNext({ request: "POST /api/member/login" });
+  await answerNext({ request: "POST /api/member/login", held: true });
   const answered = watchAnswers();
   await pressTwice(login);
   await waitFor(() => expect(openRoute()?.name).toBe("Home"));
@@ -158,7 +158,7 @@ test.each(["comes late", "does not come"])(
     await forgetRequests();
     await fill({ [mobile]: "0833333333", [password]: "lumora3" });
     const record = "GET /api/public/getCurrentUser";
-    await order({ request: record, held: true });
+    await answerNext({ request: record, held: true });
     quickenTime();
     await press(login);
     await act(() => until(async () => (await sentRequests(record)).length));

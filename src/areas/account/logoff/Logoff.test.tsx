@@ -4,7 +4,7 @@ import { defaultQueryClient, navigate, pointBalanceKey } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 
 afterEach(() => jest.useRealTimers());
 
@@ -53,7 +53,7 @@ test("whoever takes a benefit has it, and is led back to the account", async () 
   await logIn("0851700002", "lumora");
   await chooseReason();
   await press("ลบบัญชี");
-  await order({ request: "GET /api/member/notLogoff/benefit", loseReply: true });
+  await answerNext({ request: "GET /api/member/notLogoff/benefit", loseReply: true });
   await press("รับสิทธิ์และใช้งานต่อ");
   await press("ลองอีกครั้ง");
   defaultQueryClient.setQueryData([pointBalanceKey], { code: 0, payload: { balancePoint: 1 } });

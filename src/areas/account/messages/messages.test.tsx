@@ -3,7 +3,7 @@ import { navigate, startTokenGeneration } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
-import { logIn, order, release } from "../../../../test/world";
+import { answerNext, logIn, release } from "../../../../test/world";
 
 const buttons = (name: string) => screen.getAllByRole("button", { name });
 
@@ -29,7 +29,7 @@ test("the shop's messages stand at the left, the member's own at the right", asy
   expect(screen.getAllByTestId("shop-message")).toHaveLength(2);
 
   await act(async () => navigate("MessagePage"));
-  await order({ request: "POST /api/message/delete", held: true });
+  await answerNext({ request: "POST /api/message/delete", held: true });
   await act(async () => void fireEvent.press(buttons("ลบ")[0]!));
   await press("ตกลง");
   expect(buttons("ลบ")[1]).toBeDisabled();

@@ -4,7 +4,7 @@ import { flushCurrentUserLogin, keyValueStore, navigate, navigationRef } from "l
 import { drawApp } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, order, say } from "../../../../test/world";
+import { answerNext, logIn, say } from "../../../../test/world";
 import type { UserInfo } from "../../../store/userRecords";
 import { flushUserInfoQuery } from "../userInfo";
 import { billMonthName } from "./billMonthName";
@@ -24,7 +24,7 @@ const expectOpened = (name: string, params?: object) =>
 async function open(info?: UserInfo) {
   if (info) {
     const reply = { code: 0, payload: { currentUser: { id: 7, mobile: "" }, ...info } };
-    await order({ request: "GET /api/public/personal", reply, always: true });
+    await answerNext({ request: "GET /api/public/personal", reply, always: true });
   }
   await drawApp();
   await act(async () => navigate("Root", { screen: "Mine" }));
@@ -90,7 +90,7 @@ test("a member is reminded of the verification once a day", async () => {
 test("a member whose record is lost is not taken for a guest, and may ask for it again", async () => {
   await logIn();
   const record = "GET /api/public/personal";
-  for (let tries = 0; tries < 4; tries++) await order({ request: record, status: 500 });
+  for (let tries = 0; tries < 4; tries++) await answerNext({ request: record, status: 500 });
   await open();
   quickenTime();
   expect(screen.queryByText("ไม่ได้ลงชื่อเข้าใช้")).toBeNull();

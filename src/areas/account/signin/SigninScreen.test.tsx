@@ -3,7 +3,7 @@ import { cells, defaultQueryClient, navigate, pointBalanceKey, toastAtom } from 
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 
 const checkIns = () => sentRequests("GET /api/memberSignin/toSign");
 
@@ -60,7 +60,7 @@ test.each([
   ["AUTH", "SigninPage"],
 ])("members without a credit tab get verified right there: %s", async (memeberAuthStatus, page) => {
   const reply = { code: 0, payload: { memeberAuthStatus } };
-  await order({ request: "GET /api/public/personal", reply, held: true });
+  await answerNext({ request: "GET /api/public/personal", reply, held: true });
   await logIn("0811111111", "lumora1");
   await open();
   // The press waits to hear how far they are.

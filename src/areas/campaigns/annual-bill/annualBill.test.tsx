@@ -5,7 +5,7 @@ import { copyText } from "../../../../_lib-native/src/platform/clipboard";
 import { drawApp } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 import { afterSharing } from "./annualBill";
 import { figureText } from "./reportBands";
 import { slideTexts } from "./slides";
@@ -80,7 +80,7 @@ test("the reward for sharing is asked for ten seconds later, but not for somebod
 test("a report is shared with its token only, and earns coins once", async () => {
   await logIn("0851900003", "lumora");
   await drawApp();
-  await order({ request: "GET /api/member/shareActive", delay: 500 });
+  await answerNext({ request: "GET /api/member/shareActive", delay: 500 });
   await act(async () => navigate("AnnualReportPreview"));
   await press("แชร์");
   await press("Copy");

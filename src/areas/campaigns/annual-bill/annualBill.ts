@@ -1,15 +1,15 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
 import {
   addToast,
+  type ApiEnvelope,
   defaultQueryClient,
   httpPost,
   message,
   onMemberLeft,
-  refreshAll,
   refreshCoins,
   refreshWhenLost,
   stillMember,
-  type ApiEnvelope,
+  waitForRefreshes,
 } from "lib-native";
 
 import { flushMemberFreeCoupons } from "../freeCoupons";
@@ -169,6 +169,6 @@ export function afterSharing(run: () => unknown): void {
 export async function addAnnualReportVelko(): Promise<Partial<ApiEnvelope>> {
   const reply = await refreshWhenLost(httpPost("/api/member/addAnnualReportVelko"), refreshCoins);
   void refreshCoins();
-  await refreshAll(defaultQueryClient.invalidateQueries({ queryKey: [reportKey] }));
+  await waitForRefreshes(defaultQueryClient.invalidateQueries({ queryKey: [reportKey] }));
   return reply ?? {};
 }

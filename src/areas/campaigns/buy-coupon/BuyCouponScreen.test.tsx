@@ -4,7 +4,7 @@ import { defaultQueryClient, goBack, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, say, sentRequests } from "../../../../test/world";
 
 const told = "GET /api/v2/member/coupon/record/message";
 const purchases = async () =>
@@ -38,7 +38,7 @@ test("what speaks against a purchase is said before the payment, and a hurried o
 
   await chooseSlip("slip.jpg");
   await choose("40฿ คูปอง 50 บาท");
-  await order({ request: told, delay: 500 });
+  await answerNext({ request: told, delay: 500 });
   await choose("85฿ คูปอง 100 บาท");
   screen.getByText(/฿85$/);
   await press("ยืนยัน");
@@ -55,8 +55,8 @@ test("a purchase whose answer got lost is found under review once the connection
   await open("0851900003");
   await choose("40฿ คูปอง 50 บาท");
   await chooseSlip("slip.jpg");
-  await order({ request: "POST /api/v2/member/coupon/record", loseReply: true });
-  await order({ request: told, status: 502, reply: { code: 502 } });
+  await answerNext({ request: "POST /api/v2/member/coupon/record", loseReply: true });
+  await answerNext({ request: told, status: 502, reply: { code: 502 } });
   await press("ยืนยัน");
   await screen.findByText(/ก่อนลองอีกครั้ง/);
   const message = { queryKey: ["/api/v2/member/coupon/record/message"] };
@@ -73,14 +73,14 @@ test("during a review nothing more is bought; a proof that did not arrive is not
   await screen.findByText("คุณมีคูปองที่รอการตรวจสอบอยู่");
   await press("การยืนยัน");
 
-  await order({ request: told, reply: { code: 0, payload: {} }, always: true });
+  await answerNext({ request: told, reply: { code: 0, payload: {} }, always: true });
   await press("ยืนยัน");
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
   await chooseSlip("slip.jpg");
   await press("ยืนยัน");
   await screen.findByText("กรุณาเลือกคูปอง");
   await choose("85฿ คูปอง 100 บาท");
-  await order({ request: "POST /api/v2/attachment/upload", status: 400 });
+  await answerNext({ request: "POST /api/v2/attachment/upload", status: 400 });
   await chooseSlip("blurred.jpg");
   await screen.findByText("อัปโหลดไฟล์ล้มเหลว");
   await press("ยืนยัน");
@@ -105,16 +105,16 @@ test("nobody pays by the account and the prices of a former visit, nor by prices
   await act(async () => goBack());
   const info = "/api/v2/member/coupon/record/info";
   defaultQueryClient.setQueryDefaults([info], { retry: false });
-  await order({ request: `GET ${info}`, loseReply: true });
+  await answerNext({ request: `GET ${info}`, loseReply: true });
   await act(async () => navigate("BuyCouponPage", { couponType: "IMMEDIATELY" }));
   await screen.findByRole("button", { name: "ลองอีกครั้ง" });
   expect(screen.queryByRole("radio")).toBeNull();
   await press("ลองอีกครั้ง");
   await choose("40฿ คูปอง 50 บาท");
   await chooseSlip("slip.jpg");
-  await order({ request: told, reply: { code: 0, payload: {} } });
+  await answerNext({ request: told, reply: { code: 0, payload: {} } });
   const dearer = { buyCouponConfigVos: [{ id: 1, amount: 45 }] };
-  await order({ request: `GET ${info}`, reply: { code: 0, payload: dearer } });
+  await answerNext({ request: `GET ${info}`, reply: { code: 0, payload: dearer } });
   await press("ยืนยัน");
   await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
   expect(await purchases()).toEqual([]);

@@ -3,7 +3,7 @@ import {
   addToast,
   Button,
   chunkUpload,
-  inTime,
+  failAfter,
   message,
   ownText,
   QuestionDialog,
@@ -147,7 +147,7 @@ function BuyCoupon(props: BuyCouponProps) {
   const [confirm, confirming] = useOnePress(async () => {
     // Comes before everything else: whoever presses before they have paid still has their money. What speaks
     // against the choice may have changed since it was made; without an answer the server decides.
-    const answer = inTime(patience, askBuyCouponMessage(couponConfigIds));
+    const answer = failAfter(patience, askBuyCouponMessage(couponConfigIds));
     const reply = await answer.catch(() => undefined);
     const { errorReviewMessage, errorOverlapMessage } = reply?.payload ?? {};
     const text = errorReviewMessage || errorOverlapMessage;

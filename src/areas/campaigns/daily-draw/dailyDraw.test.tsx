@@ -3,7 +3,14 @@ import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, release, say, sentRequests } from "../../../../test/world";
+import {
+  answerNext,
+  forgetRequests,
+  logIn,
+  release,
+  say,
+  sentRequests,
+} from "../../../../test/world";
 import { lightAt } from "./board";
 import { canDraw, drawKindLine, questionOf, statusLine } from "./drawTerms";
 import { clearLotteryInfo } from "./lottery";
@@ -64,7 +71,7 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
   await screen.findByText("สิทธิ์จับรางวัลฟรีหมดแล้ว");
   expect(await payments()).toEqual([{ free: "false", orderFree: "true" }]);
 
-  await order({ request: draw, delay: 300 });
+  await answerNext({ request: draw, delay: 300 });
   await press("ยืนยันจับรางวัล");
   await pressTwice("ยืนยัน");
   // Nothing is lit yet, but the draw is under way, and the button says so.
@@ -82,7 +89,7 @@ test("what was confirmed as free is never paid, and one draw ends before the nex
 
 test("a question past midnight gives way to the new day's free draw", async () => {
   const info = (payload: object) =>
-    order({ request: "GET /api/v2/member/lottery/info-v5", reply: { code: 0, payload } });
+    answerNext({ request: "GET /api/v2/member/lottery/info-v5", reply: { code: 0, payload } });
   await logIn("0851900001", "lumora");
   await forgetRequests();
   await drawApp();
@@ -107,7 +114,7 @@ test("a server in trouble neither sells a draw unseen nor takes the prize off th
   };
   await logIn("0851900001", "lumora");
   await drawApp();
-  await order(refused);
+  await answerNext(refused);
   await act(async () => navigate("DailyDraw"));
   const again = await screen.findByRole("button", { name: "ลองอีกครั้ง" });
   expect(screen.queryByRole("button", { name: "ยืนยันจับรางวัล" })).toBeNull();
@@ -115,7 +122,7 @@ test("a server in trouble neither sells a draw unseen nor takes the prize off th
 
   await press("ยืนยันจับรางวัล");
   await screen.findByRole("button", { name: "ยืนยัน" });
-  await order(refused);
+  await answerNext(refused);
   await press("ยืนยัน");
   await screen.findByText("ฟรีคูปอง 20 บาท");
 });
@@ -127,7 +134,7 @@ test("the records that are opened during a draw show its prize in the end", asyn
   await act(async () => navigate("DailyDraw"));
   await press("ยืนยันจับรางวัล");
   await screen.findByText(/ฟรี\?$/);
-  await order({ request: draw, held: true });
+  await answerNext({ request: draw, held: true });
   await press("ยืนยัน");
   await press("ดูบันทึกการถูกรางวัล");
   await screen.findByText("ไม่มีข้อมูล");

@@ -3,7 +3,7 @@ import { keyValueStore, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, order } from "../../../../test/world";
+import { answerNext, logIn } from "../../../../test/world";
 import { today } from "../onceADay";
 
 const incentive = /ชวนเพื่อนลงทะเบียน รับโบนัส/;
@@ -19,7 +19,7 @@ test("on the member's own tab the request for a review comes first, then what co
   await logIn("0851500008", "lumora");
   await drawApp();
   // The message is there long before anybody knows whether a review may be asked for.
-  await order({ request: "GET /api/member/appstory/review_popup", delay: 500 });
+  await answerNext({ request: "GET /api/member/appstory/review_popup", delay: 500 });
   quickenTime();
   await openTab("Mine");
   await until(() => shown("รีวิว"));

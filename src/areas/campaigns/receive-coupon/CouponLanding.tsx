@@ -2,11 +2,13 @@ import type { UseQueryResult } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import {
   addToast,
-  inTime,
+  type ApiEnvelope,
+  failAfter,
   LoadingPage,
   message,
   navigate,
   ownText,
+  type Records,
   Spinner,
   useCurrentUserLogin,
   useOnePress,
@@ -14,8 +16,6 @@ import {
   useRetry,
   useStillOpen,
   useWrite,
-  type ApiEnvelope,
-  type Records,
 } from "lib-native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { Pressable, StyleSheet, type ImageSourcePropType } from "react-native";
@@ -100,7 +100,7 @@ export function CouponLanding(props: CouponLandingProps) {
     const failed = state.isError || (!!state.data && !state.data.payload);
     const answer =
       state.isFetching || failed
-        ? await inTime(patience, state.refetch({ cancelRefetch: false })).catch(() => undefined)
+        ? await failAfter(patience, state.refetch({ cancelRefetch: false })).catch(() => undefined)
         : state;
     if (!answer) return isStillOpen() && addToast(ownText("loadFailed"));
     const reply = answer.data;

@@ -3,7 +3,7 @@ import { navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 
 const free = "/api/v2/public/member/free-coupon/receive";
 const series = "/api/v2/public/member/web_series_coupon/receive";
@@ -11,8 +11,8 @@ const texts = { messageTitle: "หน้านี้", messageContent: "ข้�
 const other = { messageTitle: "คำตอบ", messageContent: "ข้อความของคำตอบ" };
 
 async function openLanding(state: object, answer: object) {
-  await order({ request: `GET ${free}`, reply: { code: 0, payload: { ...texts, ...state } } });
-  await order({ request: `POST ${free}`, ...answer });
+  await answerNext({ request: `GET ${free}`, reply: { code: 0, payload: { ...texts, ...state } } });
+  await answerNext({ request: `POST ${free}`, ...answer });
   await logIn("0851900001", "lumora");
   await drawApp();
   await forgetRequests();
@@ -53,7 +53,7 @@ test("a tap asks again for what the server could not tell", async () => {
   await logIn("0851900003", "lumora");
   await drawApp();
   const reply = { code: 500, message: "ระบบขัดข้อง" };
-  await order({ request: `GET ${free}`, status: 500, reply });
+  await answerNext({ request: `GET ${free}`, status: 500, reply });
   await act(async () => navigate("ReceiveFreeCoupon"));
   await press("ฟรีคูปอง");
   await screen.findByText("ฟรีคูปองหมดแล้ว");

@@ -4,7 +4,7 @@ import { navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { logIn, order, say, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, say, sentRequests } from "../../../../test/world";
 
 const upload = "POST /api/file/upload";
 
@@ -33,9 +33,9 @@ test("a student's papers wait for each other, leave out what got lost, and go on
   await press("ส่ง");
   await screen.findByText("กรุณาอัปโหลดเอกสารอย่างน้อย 1 รายการ");
 
-  await order({ request: upload, delay: 2500 });
+  await answerNext({ request: upload, delay: 2500 });
   await add("เกียรติบัตร");
-  await order({ request: upload, reply: { code: 1, message: "ไฟล์ใหญ่เกินไป" } });
+  await answerNext({ request: upload, reply: { code: 1, message: "ไฟล์ใหญ่เกินไป" } });
   await add("เกียรติบัตร", "huge.jpg");
   await add("เกียรติบัตร");
   await press("ส่ง");

@@ -4,7 +4,7 @@ import { defaultQueryClient, goBack, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, say, sentRequests } from "../../../../test/world";
 import { legacyStore } from "../../../store/legacyStore";
 import { flushCardList } from "./cardQueries";
 
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 test("the bonus buys a card once, also before its sum has come; one that costs more stays", async () => {
-  await order({ request: "GET /api/member/cashcollectionInfo", delay: 1500 });
+  await answerNext({ request: "GET /api/member/cashcollectionInfo", delay: 1500 });
   await open("0851400001", "BonusRedemption");
   await act(async () => navigate("CardListPage"));
   await screen.findByText("ส่วนลดครั้งถัดไปสำหรับการถอนเงิน: 20 บาท");
@@ -67,11 +67,11 @@ test("a locked half-year card says what it waits for; too small a bonus leads to
 
 test("whoever gets no cards at first can ask again, and keeps them through a later refusal", async () => {
   const refusal = { request: "GET /api/card/cardList", reply: { code: 1, message: "ปิดปรับปรุง" } };
-  await order(refusal);
+  await answerNext(refusal);
   await open("0851400001", "CardListPage");
   await press("ลองอีกครั้ง");
   await screen.findByText("กำลังใช้งาน");
-  await order(refusal);
+  await answerNext(refusal);
   // Until the refusal has come.
   await act(() => flushCardList());
   expect(await sentRequests(refusal.request)).toHaveLength(3);
@@ -94,7 +94,7 @@ test("a card is bought once, with the slip that is shown, and is then approved",
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
   await press("อัลบั้ม");
   await waitFor(() => expect(screen.getByRole("button", { name: "ตกลง" })).not.toBeDisabled());
-  await order({ request: "POST /api/card/addCardApply", delay: 100 });
+  await answerNext({ request: "POST /api/card/addCardApply", delay: 100 });
   await pressTwice("ตกลง");
   await route("Mine");
   expect(await bodies("POST /api/card/addCardApply")).toEqual([
@@ -108,7 +108,7 @@ test("a card is bought once, with the slip that is shown, and is then approved",
 
 test("an order at the special price names no account once its time is over", async () => {
   const payload = { price: 59, discountBuyLastTime: "2026-01-01 10:00:00" };
-  await order({
+  await answerNext({
     request: "GET /api/card/discount/item",
     reply: { code: 0, payload },
     always: true,
@@ -144,7 +144,7 @@ test("a purchase at the special price ends its order, and nobody asks for that a
 
 test("each purchase shows the account of its own day", async () => {
   const reply = { code: 0, payload: { bankAccount: "000-0-00000-0" } };
-  await order({ request: "GET /api/card/puyCardPageInfo", reply });
+  await answerNext({ request: "GET /api/card/puyCardPageInfo", reply });
   await open("0851400002", "CardBuyPage");
   await screen.findByText(/000-0-00000-0/);
   await act(async () => navigate("Root", { screen: "Mine" }));
@@ -157,7 +157,7 @@ test("after a lost reply the member reads where to look, and finds the card ther
   await screen.findByText("ใช้ได้นาน 30 วัน เพียงแค่ 99 บาทเท่านั้น");
   await press("อัลบั้ม");
   await waitFor(() => expect(screen.getByRole("button", { name: "ตกลง" })).not.toBeDisabled());
-  await order({ request: "POST /api/card/addCardApply", loseReply: true });
+  await answerNext({ request: "POST /api/card/addCardApply", loseReply: true });
   await press("ตกลง");
   await screen.findByText(/“บัตรสมาชิก” ก่อนลองอีกครั้ง$/);
   expect(openRoute()?.name).toBe("CardBuyPage");
@@ -196,11 +196,11 @@ test("a card is not exchanged at the price of a former visit", async () => {
   await screen.findByText("กำลังใช้งาน");
   await act(async () => goBack());
   defaultQueryClient.setQueryDefaults([list], { retry: false });
-  await order({ request: `GET ${list}`, loseReply: true });
+  await answerNext({ request: `GET ${list}`, loseReply: true });
   await act(async () => navigate("CardListPage"));
   const key = { queryKey: [list] };
   await waitFor(() => expect(defaultQueryClient.isFetching(key)).toBe(0));
-  await order({ request: `GET ${list}`, loseReply: true });
+  await answerNext({ request: `GET ${list}`, loseReply: true });
   await press("แลกด้วยโบนัสชวนเพื่อน");
   await waitFor(async () => expect(await sentRequests(`GET ${list}`)).toHaveLength(3));
   await waitFor(() => expect(defaultQueryClient.isFetching(key)).toBe(0));

@@ -10,7 +10,7 @@ import {
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, say, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, say, sentRequests } from "../../../../test/world";
 import { today } from "../../campaigns/onceADay";
 import { creditInfoKey } from "../creditInfoKey";
 import { checkCardLotteryStatusKey, flushCardLotteryStatus } from "../creditQueries";
@@ -27,7 +27,7 @@ const route = (name: string) => waitFor(() => expect(openRoute()?.name).toBe(nam
 const allIsRead = () => waitFor(() => expect(defaultQueryClient.isFetching()).toBe(0));
 /** How long a rejected member must wait comes only after the next press. */
 const tellDaysLate = () =>
-  order({ request: "GET /api/member/authInfo/reject_post_again_day", delay: 1000 });
+  answerNext({ request: "GET /api/member/authInfo/reject_post_again_day", delay: 1000 });
 const loginLink = "pages/lumora/lumora?needLogin=true";
 const openByLoginLink = () => jest.mocked(launchLink).mockResolvedValue(`lumora://${loginLink}`);
 
@@ -174,7 +174,7 @@ test("a card whose request has failed is offered again", async () => {
   await keyValueStore.setItem(checkCardLotteryStatusKey, today());
   await open("0851400005");
   await press("จับรางวัลเลย");
-  await order({ request, status: 500 });
+  await answerNext({ request, status: 500 });
   await press("รับเลย");
   await screen.findByText(/“บัตรสมาชิก” ก่อนลองอีกครั้ง/);
   await press("จับรางวัลเลย");
@@ -228,7 +228,7 @@ test("who is there could not be asked: the page offers to ask again, and no memb
   await logIn("0822222222", "lumora2");
   await drawApp();
   defaultQueryClient.setQueryDefaults([creditInfoKey], { retry: false });
-  await order({ request: "GET /api/public/creditInfo", status: 500, always: true });
+  await answerNext({ request: "GET /api/public/creditInfo", status: 500, always: true });
   await tab("Lumora");
   await screen.findByText("ลองอีกครั้ง");
   expect(openRoute()?.name).toBe("Lumora");

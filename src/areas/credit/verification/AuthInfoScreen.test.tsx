@@ -5,7 +5,13 @@ import { DeviceEventEmitter } from "react-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, lastSmsCode, logIn, order, sentRequests } from "../../../../test/world";
+import {
+  answerNext,
+  forgetRequests,
+  lastSmsCode,
+  logIn,
+  sentRequests,
+} from "../../../../test/world";
 import { saveAuthInfo2 } from "./authInfo";
 
 const next = "ถัดไป";
@@ -40,7 +46,7 @@ const choose = async (field: RegExp, option: string) => {
 
 /** The record comes back too late for the next steps. */
 const tellLate = async () => {
-  for (let times = 0; times < 2; times++) await order({ request: record, delay: 3000 });
+  for (let times = 0; times < 2; times++) await answerNext({ request: record, delay: 3000 });
 };
 
 async function passJob() {
@@ -74,7 +80,7 @@ test("a quick member's steps all reach the record, and the last one hands it in"
   await waitFor(() => expect(screen.getAllByText("กรุณาเลือกอาชีพ")).toHaveLength(2));
 
   // Whoever goes on now would leave the photo behind.
-  await order({ request: upload, delay: 400 });
+  await answerNext({ request: upload, delay: 400 });
   await choose(/^อาชีพ/, "อื่นๆ");
   await press(income);
   await waitFor(() => expect(isBusy(next)).toBe(true));
@@ -138,7 +144,7 @@ test("a number that the server has taken is not registered again", async () => {
 
   await fill({ รหัสยืนยัน: await lastSmsCode("0861234567") });
   await tellLate();
-  await order({ request: save, status: 500 });
+  await answerNext({ request: save, status: 500 });
   await press(next);
   await waitFor(async () => expect(await saved()).toHaveLength(2));
   await waitFor(() => expect(isBusy(next)).toBe(false));
@@ -196,7 +202,7 @@ test("going back and on again while a step is being saved undoes nothing", async
   await press(next);
   await screen.findByText("50%");
   await fill({ Line: "kamon.new" });
-  await order({ request: save, delay: 600 });
+  await answerNext({ request: save, delay: 600 });
   await press(next);
   await act(async () => DeviceEventEmitter.emit("hardwareBackPress"));
   await screen.findByText("25%");
@@ -212,7 +218,7 @@ test("going back and on again while a step is being saved undoes nothing", async
 test("a save that ends after somebody else has logged in leaves them no papers of the former member", async () => {
   await logIn("0851300001", "lumora");
   await forgetRequests();
-  await order({ request: save, delay: 300 });
+  await answerNext({ request: save, delay: 300 });
   const papers = { member: { id: 851300001 }, idCardNo: "1100700123451" };
   const saves = [saveAuthInfo2({}, papers), saveAuthInfo2({}, papers)];
   await waitFor(async () => expect(await saved()).toHaveLength(1));
@@ -256,7 +262,7 @@ describe("on the way out", () => {
   });
 
   test("whoever stays after all is not led away by a late answer", async () => {
-    await order({ request: question, delay: 6000 });
+    await answerNext({ request: question, delay: 6000 });
     await open("0833333333", "lumora3");
     await systemBack();
     await passJob();
@@ -271,7 +277,7 @@ describe("on the way out", () => {
     await systemBack();
     await screen.findByLabelText(email);
     await fill({ [email]: "nok@example.co.th" });
-    await order({ request: "POST /api/member/email/update", delay: 600 });
+    await answerNext({ request: "POST /api/member/email/update", delay: 600 });
     await press("การยืนยัน");
     await press("ยืนยันตัวตนต่อ");
     await waitFor(async () =>
@@ -281,7 +287,7 @@ describe("on the way out", () => {
   });
 
   test("nobody waits for a question that does not come", async () => {
-    await order({ request: question, delay: 5000 });
+    await answerNext({ request: question, delay: 5000 });
     await open("0851300003");
     await systemBack();
     expect(openRoute()?.name).toBe("AuthInfo");
@@ -290,7 +296,7 @@ describe("on the way out", () => {
     await waitFor(async () => expect(await sentRequests(question)).toHaveLength(1));
 
     defaultQueryClient.removeQueries({ queryKey: ["unApplyAuthDialog"] });
-    await order({ request: question, status: 500 });
+    await answerNext({ request: question, status: 500 });
     await act(async () => navigate("AuthInfo"));
     await screen.findByRole("button", { name: next });
     await systemBack();

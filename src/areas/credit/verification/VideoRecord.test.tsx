@@ -6,7 +6,7 @@ import { press, pressTwice } from "../../../../test/form";
 import { phoneCamera } from "../../../../test/phoneCamera";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 
 const upload = "POST /api/member/authInfo/file";
 const save = "POST /api/member/authInfo";
@@ -39,7 +39,7 @@ afterEach(() => jest.useRealTimers());
 test("a clip that does not get through is sent again, by itself and at a press", async () => {
   await openCamera();
   expect(phoneCamera.settings()).toMatchObject({ filmHeight: 480, facing: "front", sound: true });
-  for (let times = 0; times < 4; times++) await order({ request: upload, status: 502 });
+  for (let times = 0; times < 4; times++) await answerNext({ request: upload, status: 502 });
 
   // Nobody shows a face: the recording begins and ends by the clock.
   await press("เริ่ม");
@@ -52,7 +52,7 @@ test("a clip that does not get through is sent again, by itself and at a press",
   );
 
   // The save is refused: the same clip may go once more.
-  await order({ request: save, reply: { code: 1, message: "ลองใหม่ภายหลัง" } });
+  await answerNext({ request: save, reply: { code: 1, message: "ลองใหม่ภายหลัง" } });
   await pressTwice(again);
   await until(async () => (await sent(save)) === 1);
   await until(isReady(again));
@@ -87,7 +87,7 @@ test("a face starts the recording at once, and one that fails may be begun anew"
   expect(phoneMedia.deleted.splice(0)).toEqual([phoneCamera.film]);
 
   await until(isReady("เริ่ม"));
-  await order({
+  await answerNext({
     request: upload,
     reply: { code: 0, data: { url: "https://x/f.mp4", fileSize: 1 } },
   });

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { defaultQueryClient, refreshAll, strings, tokenGeneration } from "lib-native";
+import { defaultQueryClient, strings, tokenGeneration, waitForRefreshes } from "lib-native";
 
 import { httpGet, httpPost } from "../../../store/shopClient";
 import { authInfoKey } from "../authInfoKey";
@@ -131,7 +131,7 @@ function inTurn(compose: Compose): Promise<Outcome> {
     return outcome;
   };
 
-  const outcome = refreshAll(lastSave).then(send);
+  const outcome = waitForRefreshes(lastSave).then(send);
   lastSave = outcome.then(({ lost }) => (lost ? flushAuthInfo() : undefined));
   return outcome;
 }
@@ -146,7 +146,7 @@ const save = (form: AuthInfoForm, shown: MemberAuthInfo) =>
 
 export async function saveAuthInfo1(form: AuthInfoForm, record: MemberAuthInfo) {
   const { reply, lost } = await save(form, record);
-  if (!lost) await refreshAll(flushAuthRejectInfo());
+  if (!lost) await waitForRefreshes(flushAuthRejectInfo());
   return reply;
 }
 
@@ -155,7 +155,7 @@ export const saveAuthInfo2 = async (form: AuthInfoForm, record: MemberAuthInfo) 
 
 export async function saveAuthInfo3(form: AuthInfoForm, record: MemberAuthInfo) {
   const { reply } = await save(form, record);
-  await refreshAll(flushAuthRejectInfo());
+  await waitForRefreshes(flushAuthRejectInfo());
   return reply;
 }
 

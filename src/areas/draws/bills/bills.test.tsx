@@ -4,7 +4,7 @@ import { goBack, httpGet, navigate, navigatePath } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, press } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 
 const upload = "ชำระเงินคืนเรียบร้อย อัพโหลดสลิปการโอน";
 const view = "GET /api/bill/billView";
@@ -38,20 +38,20 @@ test("a past month is a page of its own, and leaves the current bill alone", asy
 
 test("the slip goes to the month that is shown, once, whatever the tabs have asked for", async () => {
   const [current] = await asked();
-  await order({ request: view, delay: 700 });
+  await answerNext({ request: view, delay: 700 });
   await pressTab(nextMonth);
   await pressTab(thisMonth);
   await waitFor(async () => expect(await asked()).toHaveLength(3));
   // Both answers come before one that is asked for later and takes longer.
-  await order({ request: view, delay: 1000 });
+  await answerNext({ request: view, delay: 1000 });
   await act(async () => void (await httpGet(`/api/bill/billView?month=${current}`)));
   screen.getByText("ยอดคงค้าง(฿)");
-  await order({ request: view, status: 500 });
+  await answerNext({ request: view, status: 500 });
   await pressTab(nextMonth);
   await screen.findByText("คำร้องผิดปกติ");
   screen.getByText("ยอดคงค้าง(฿)");
   const former = { code: 0, payload: { nonAmountTotal: 99 } };
-  await order({ request: "GET /api/bill/point_amount", reply: former });
+  await answerNext({ request: "GET /api/bill/point_amount", reply: former });
   await press(upload);
   await onRoute("BillRepaymentUpload");
 
@@ -63,7 +63,7 @@ test("the slip goes to the month that is shown, once, whatever the tabs have ask
   await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
   expect(await sentRequests("POST /api/bill/paymentAuth")).toEqual([]);
   // The proof counts, also when the bill does not come anew.
-  await order({ request: "GET /api/bill/index", status: 500 });
+  await answerNext({ request: "GET /api/bill/index", status: 500 });
   await answer("ตกลง", 2);
   await screen.findByText(/^อัปโหลดสลิปแล้ว กรุณารอการตรวจสอบ/);
   expect((await sentRequests("POST /api/bill/paymentAuth")).map(({ body }) => body)).toEqual([

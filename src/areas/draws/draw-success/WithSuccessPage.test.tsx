@@ -3,7 +3,7 @@ import { keyValueStore, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import { today } from "../../campaigns/onceADay";
 import { APP_LUMORA_PROMOTION_INCENTIVE_7DAY_KEY as key } from "../LumoraPromotionIncentivePopup";
 
@@ -32,8 +32,8 @@ test("leaving shows once what could be earned, and then leads out", async () => 
 });
 
 test("a second try leads out whatever the server does, also while the page loads", async () => {
-  await order({ request: "GET /api/member/userNextLevelInfo", delay: 3_000 });
-  await order({ request: promotion, delay: 3_000 });
+  await answerNext({ request: "GET /api/member/userNextLevelInfo", delay: 3_000 });
+  await answerNext({ request: promotion, delay: 3_000 });
   await open("0822222222", "lumora2");
   await press("ย้อนกลับ");
   expect(openRoute()?.name).toBe("WithSuccessPage");
@@ -46,7 +46,7 @@ test.each([
   ["the server refuses", { reply: { code: 1, message: "" } }],
   ["the server is out of order", { status: 500, reply: "", always: true }],
 ])("a due pop-up keeps nobody when %s", async (_, answer) => {
-  await order({ request: promotion, ...answer });
+  await answerNext({ request: promotion, ...answer });
   await open("0851500007");
   await screen.findByText("ได้รับคำขอของคุณแล้ว");
   await press("ย้อนกลับ");

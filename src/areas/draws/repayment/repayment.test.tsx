@@ -4,7 +4,14 @@ import { goBack, httpGet, httpPost, navigate, navigatePath } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, say, sentRequests, world } from "../../../../test/world";
+import {
+  answerNext,
+  forgetRequests,
+  logIn,
+  say,
+  sentRequests,
+  world,
+} from "../../../../test/world";
 import type { RepaymentConfirmInfo } from "./repaymentRecords";
 
 const underReview = "อยู่ระหว่างการตรวจสอบ";
@@ -36,7 +43,7 @@ beforeEach(forgetRequests);
 test("a hurried member uses one coupon, sends one slip, and comes back to bills under review", async () => {
   await openBills("0851600002");
   const ids = await billIds();
-  await order({ request: "POST /api/member/free_coupon/deduction", delay: 300 });
+  await answerNext({ request: "POST /api/member/free_coupon/deduction", delay: 300 });
   const [coupon] = await screen.findAllByRole("button", { name: "ใช้เลย" });
   await act(async () => {
     fireEvent.press(coupon!);
@@ -88,7 +95,7 @@ test("coins that pay everything need no slip, and a lost answer shows what becam
   // There is nothing left that a slip could prove.
   expect(screen.queryByRole("button", { name: "อัลบั้ม" })).toBeNull();
   const request = "POST /api/withdrawalBill/submitCertificate";
-  await order({ request, loseReply: true });
+  await answerNext({ request, loseReply: true });
   await press("ตกลง");
   await screen.findByText(/“คืนเงิน”/);
   expect(await proofs()).toMatchObject([{ photoPath: "", consumptionPoints: "2940" }]);

@@ -66,8 +66,8 @@ test("a coupon lowers its own bill alone, also when the answer finds that one no
   const late = takeCoupon(withoutFirst, "a", 50);
   expect(late.amount).toBe(withoutFirst.amount);
   expect(toggleBill(late, "a").amount).toBe(opened.amount - 50);
-  const inTime = takeCoupon(opened, "a", 50);
-  expect(toggleBill(inTime, "a").amount).toBe(withoutFirst.amount);
+  const failAfter = takeCoupon(opened, "a", 50);
+  expect(toggleBill(failAfter, "a").amount).toBe(withoutFirst.amount);
 });
 
 test.each([

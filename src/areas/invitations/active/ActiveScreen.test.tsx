@@ -4,14 +4,14 @@ import { goBack, navigate } from "lib-native";
 import { invitationsPictures } from "../../../../assets/invitations";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
-import { logIn, order, release } from "../../../../test/world";
+import { answerNext, logIn, release } from "../../../../test/world";
 import { afterLoginSuccessClearCache } from "../../account/memberCaches";
 import { invitationLink } from "./invitationLink";
 import { invitationPoster } from "./invitationPoster";
 
 test("a tap on the poster offers a link, once there are some", async () => {
   await logIn("0822222222", "lumora2");
-  await order({ request: "GET /d/shortShareActive", held: true });
+  await answerNext({ request: "GET /d/shortShareActive", held: true });
   await drawApp();
   await act(async () => navigate("ActivePage", { spreadShareFlag: "shareHome" }));
   await screen.findByRole("button", { name: "เชิญเพื่อน" });

@@ -3,7 +3,7 @@ import { defaultQueryClient, goBack, httpGet, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, release, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
 import { flushSpreadLevelExchangeShow } from "../spreadLevel";
 
@@ -36,7 +36,7 @@ test("coins are bought once, for what stands in the field, and at no rate that i
   const { payload } = await httpGet<object>(account);
   await press("แลก Velko");
   const dearer = { code: 0, payload: { ...payload, exchangePointRate: 50 } };
-  await order({ request: `GET ${account}`, reply: dearer });
+  await answerNext({ request: `GET ${account}`, reply: dearer });
   await press("การยืนยัน");
   await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
   expect(await bodies("POST /api/member/reward_exchange")).toEqual([{ exchangeAmount: "50.25" }]);
@@ -52,7 +52,7 @@ test("coupons are bought at their newest price, as many as the balance pays for"
   await screen.findByText("ค่าคอมมิชชั่นรวม : ฿36");
   await press("เพิ่มจำนวน");
   await screen.findByText("ค่าคอมมิชชั่นคงเหลือไม่เพียงพอ");
-  await order({
+  await answerNext({
     request: "POST /api/member/free_coupon/exchangeCoupon",
     loseReply: true,
   });
@@ -83,7 +83,7 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
   );
   await screen.findByText(/0852300005 \(โทรศัพท์\) ว่าจะหักคอมมิชชั่น 100 บาทเพื่อแลกรับวงเงิน 1200/);
   screen.getByText("ยืนยันหักคอมมิชชั่น 300 บาทเพื่อแลกรับสิทธิ์ผ่านโดยตรง");
-  await order({ request: passDirect, status: 500, reply: { code: 9 }, held: true });
+  await answerNext({ request: passDirect, status: 500, reply: { code: 9 }, held: true });
   await pressTwice("การยืนยัน");
   await screen.findByText("เพิ่มวงเงินให้คุณแล้ว");
   // The other purchase still runs.
@@ -107,7 +107,7 @@ test("of two offers, each is bought once, and only what was confirmed", async ()
 test("one question opens at a time, and none waits for whoever has gone on meanwhile", async () => {
   await open("0852300005");
   const account = { request: "GET /api/member/cashcollectionInfo", held: true };
-  await order(account);
+  await answerNext(account);
   await press("ซื้อฟรีคูปอง");
   await press("แลกวงเงิน");
   await release();
@@ -115,7 +115,7 @@ test("one question opens at a time, and none waits for whoever has gone on meanw
   expect(screen.queryByText("50฿ แลก 500฿ วงเงิน")).toBeNull();
   await press("ยกเลิก");
 
-  await order(account);
+  await answerNext(account);
   await press("ซื้อฟรีคูปอง");
   await act(async () => navigate("CardListPage"));
   await release();
@@ -157,7 +157,7 @@ test("the challenge above the offers is joined once; a met goal is rewarded by t
 test("a banner that gets lost each time takes no open question away when it is asked for anew", async () => {
   const banner = "/api/spread/level/exchange/show";
   defaultQueryClient.setQueryDefaults([banner], { retry: false });
-  await order({ request: `GET ${banner}`, status: 500, always: true });
+  await answerNext({ request: `GET ${banner}`, status: 500, always: true });
   await open("0852300005");
   await press("ซื้อฟรีคูปอง");
   await screen.findByRole("radio", { name: "คูปอง 20 บาท" });

@@ -3,7 +3,7 @@ import { goBack, httpGet, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { lastSmsCode, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, lastSmsCode, logIn, release, sentRequests } from "../../../../test/world";
 
 const mobile = "0822222222";
 const amountField = "รับรางวัล";
@@ -51,7 +51,7 @@ test("an amount is withdrawn once, at the fee that is shown, and the form begins
   await screen.findByText("กรุณากรอกจำนวนเงินให้ถูกต้อง");
   // What the sheet speaks of stays in the field until it opens.
   await fill({ [amountField]: "300" });
-  await order({ request: "GET /api/member/cashcollectionInfo", held: true });
+  await answerNext({ request: "GET /api/member/cashcollectionInfo", held: true });
   await press("ตกลง");
   await press("ทั้งหมด");
   await release();
@@ -75,7 +75,7 @@ test("an amount is withdrawn once, at the fee that is shown, and the form begins
   await press("ตกลง");
   await fill({ กรุณาใส่รหัสยืนยัน: "123456" });
   const dearer = { code: 0, payload: { ...payload, shareWithdrawFeeAmount: 90 } };
-  await order({ request: `GET ${account}`, reply: dearer });
+  await answerNext({ request: `GET ${account}`, reply: dearer });
   await confirm();
   await screen.findByText(/^ยอดเงินเปลี่ยนไป/);
   expect(await withdrawals()).toHaveLength(1);
@@ -84,7 +84,7 @@ test("an amount is withdrawn once, at the fee that is shown, and the form begins
 test("after a lost reply the balance is read anew, and the person reads where to look", async () => {
   await openForm(667.5);
   await prepare("500");
-  await order({ request: "POST /api/member/cashCollectionWithdrawal", loseReply: true });
+  await answerNext({ request: "POST /api/member/cashCollectionWithdrawal", loseReply: true });
   await confirm();
   await screen.findByText(/“บันทึกการถอนเงินโบนัส” ก่อนลองอีกครั้ง/);
   await screen.findByText("ยอดเงินในบัญชี 167.5", { hidden: true });

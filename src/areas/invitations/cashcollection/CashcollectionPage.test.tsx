@@ -4,7 +4,7 @@ import { navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { quickenTime, until } from "../../../../test/quickTime";
-import { logIn, order, release, say, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, release, say, sentRequests } from "../../../../test/world";
 import { flushCashCollectionInfo } from "../cashCollection";
 
 const open = async (mobile: string, password = "lumora") => {
@@ -77,7 +77,7 @@ test.each([
 });
 
 test("a verified member whose record does not come is told so, and sent nowhere", async () => {
-  await order({ request: "GET /api/public/personal", held: true });
+  await answerNext({ request: "GET /api/public/personal", held: true });
   await open("0852300005");
   quickenTime();
   await press("รับเงินสด");

@@ -5,7 +5,7 @@ import { DeviceEventEmitter } from "react-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 
 const gone = (text: string) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 const bodies = async (kind: string) => (await sentRequests(kind)).map(({ body }) => body);
@@ -88,7 +88,7 @@ test("another province takes the district back, and what comes late for the form
   await chooseArea("กระบี่", "เมืองกระบี่", "ปากน้ำ");
 
   const answered = watchAnswers();
-  await order({ request: "GET /api/public/getArea", held: true });
+  await answerNext({ request: "GET /api/public/getArea", held: true });
   await chooseArea("กรุงเทพมหานคร");
   await arrived("GET /api/public/getArea", 4);
   await chooseArea("ขอนแก่น");
@@ -111,7 +111,7 @@ test("an address goes only after a yes, and the default stays", async () => {
   await openAs("0811111111", "lumora1");
   await addReceiverAddress({ ...homeFields, isDefault: false, areaId: paknam });
   await openBook();
-  await order({
+  await answerNext({
     request: "POST /api/receiver/updateDefault",
     reply: { code: 1, message: "ตั้งค่าไม่ได้" },
   });
@@ -121,7 +121,7 @@ test("an address goes only after a yes, and the default stays", async () => {
 
   // The one address that is not the default.
   await press("ลบ");
-  await order({ request: "POST /api/receiver/delete", status: 500 });
+  await answerNext({ request: "POST /api/receiver/delete", status: 500 });
   await answer("ยืนยัน");
   await screen.findByText("คำร้องผิดปกติ");
   await answer("ยืนยัน");
@@ -144,7 +144,7 @@ test("a notice that the login page covers leaves the back button to that page", 
   await openAs("0811111111", "lumora1");
   await addReceiverAddress({ ...homeFields, isDefault: false, areaId: paknam });
   await openBook();
-  await order({
+  await answerNext({
     request: "POST /api/receiver/updateDefault",
     reply: { code: -2, message: "กรุณาเข้าสู่ระบบใหม่" },
   });
@@ -173,7 +173,7 @@ test("a late answer closes neither the next form nor the next question", async (
   await fill(home);
   await chooseArea("กระบี่", "เมืองกระบี่", "ปากน้ำ");
   await forgetRequests();
-  await order({ request: "POST /api/receiver/save", held: true });
+  await answerNext({ request: "POST /api/receiver/save", held: true });
   await press("บันทึกและใช้งาน");
   await press("กลับ");
   await press(newAddress);
@@ -184,7 +184,7 @@ test("a late answer closes neither the next form nor the next question", async (
 
   const remove = (place: number) =>
     act(async () => fireEvent.press(screen.getAllByRole("button", { name: "ลบ" })[place]!));
-  await order({ request: "POST /api/receiver/delete", held: true });
+  await answerNext({ request: "POST /api/receiver/delete", held: true });
   await remove(0);
   await press("ยืนยัน");
   await press("ยกเลิก");
@@ -210,7 +210,7 @@ test("the checkout ships to the address that was made the default last", async (
   const answered = watchAnswers();
   const former = { id: 1000020, consignee: "สมชาย" };
   const reply = { code: 0, payload: former };
-  await order({ request: "GET /api/receiver/getDefaultReceiver", held: true, reply });
+  await answerNext({ request: "GET /api/receiver/getDefaultReceiver", held: true, reply });
   await mark("ตั้งเป็นค่าเริ่มต้น", 0);
   await arrived("GET /api/receiver/getDefaultReceiver", 1);
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
@@ -228,8 +228,8 @@ test("the checkout ships to the address that was made the default last", async (
 
 test("an order placed right after another default was chosen goes there", async () => {
   await openReceivers();
-  await order({ request: "POST /api/receiver/updateDefault", delay: 500 });
-  await order({ request: "GET /api/receiver/getDefaultReceiver", delay: 1500 });
+  await answerNext({ request: "POST /api/receiver/updateDefault", delay: 500 });
+  await answerNext({ request: "GET /api/receiver/getDefaultReceiver", delay: 1500 });
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
   await press("กลับ");
   // Until the server has answered, nobody knows where the parcel has to go.
@@ -253,7 +253,10 @@ test("the page for a new address goes on only once it is saved, and forgets who 
 
   await fill({ ...home, เบอร์โทรศัพท์: "0833333333" });
   await chooseArea("กระบี่", "เมืองกระบี่", "ปากน้ำ");
-  await order({ request: "POST /api/receiver/save", reply: { code: 1, message: "ที่อยู่เต็มแล้ว" } });
+  await answerNext({
+    request: "POST /api/receiver/save",
+    reply: { code: 1, message: "ที่อยู่เต็มแล้ว" },
+  });
   await press("ขั้นตอนต่อไป");
   await screen.findByText("ที่อยู่เต็มแล้ว");
   expect(openRoute()?.name).toBe("AddReceiverPage");

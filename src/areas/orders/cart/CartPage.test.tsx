@@ -3,7 +3,7 @@ import { httpPost, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 
 const phone = { skuId: 100301, instalmentMethodId: 10030100 };
 const charger = { skuId: 101701, instalmentMethodId: 10170100 };
@@ -30,7 +30,7 @@ test.each([
   ["0822222222", "lumora2", "30.3฿"],
 ])("%s sees each line's amount added once", async (mobile, password, total) => {
   const line = { skuId: 1, productId: 7, price: 99.9, downPayment: 10.1, quantity: 3 };
-  await order({
+  await answerNext({
     request: "GET /api/cart/get_current",
     reply: {
       code: 0,
@@ -65,7 +65,7 @@ test("the stepper asks for what it shows and one more, and shows what the server
   await screen.findByText("ชำระเงิน(2)");
   await waitFor(async () => expect(await bodies("POST /api/cart/modify")).toEqual([two, two]));
 
-  await order({ request: "POST /api/cart/modify", reply: { code: 1, message: "เหลือ 2 ชิ้น" } });
+  await answerNext({ request: "POST /api/cart/modify", reply: { code: 1, message: "เหลือ 2 ชิ้น" } });
   await press("เพิ่มจำนวน");
   await screen.findByText("เหลือ 2 ชิ้น");
   screen.getByText("ชำระเงิน(2)");
@@ -73,7 +73,7 @@ test("the stepper asks for what it shows and one more, and shows what the server
 
 test("a change whose reply is lost shows in the cart all the same", async () => {
   await openWith(phone);
-  await order({ request: "POST /api/cart/modify", loseReply: true });
+  await answerNext({ request: "POST /api/cart/modify", loseReply: true });
   await press("เพิ่มจำนวน");
   await screen.findByText("ชำระเงิน(2)");
 });
@@ -117,7 +117,7 @@ test("removing with nothing ticked is for the server to refuse", async () => {
 test("the whole cart goes to the checkout, and stays where the server refuses it", async () => {
   await openWith(phone, charger);
   await httpPost("/api/cart/modify", { ...phone, quantity: 2 });
-  await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "สินค้าหมด" } });
+  await answerNext({ request: "GET /api/order/checkout", reply: { code: 1, message: "สินค้าหมด" } });
   await press("ชำระเงิน(2)");
   await screen.findByText("สินค้าหมด");
   expect(openRoute()?.name).toBe("Cart");

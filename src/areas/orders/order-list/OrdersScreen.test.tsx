@@ -4,7 +4,7 @@ import { goBack, httpGet, httpPost, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
 import { watchAppState } from "../../../../test/frontAndBack";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import { flushOrderItemListQuery } from "./orderItemListQuery";
 
 async function placeOrder(receiverId = 1000020): Promise<string> {
@@ -62,7 +62,7 @@ test("an order that was paid or cancelled elsewhere is neither paid for nor show
 
   // A server that is busy says nothing about them.
   const busy = { code: 1, message: "ระบบไม่ว่าง" };
-  await order({ request: "GET /api/order/ordersList", reply: busy });
+  await answerNext({ request: "GET /api/order/ordersList", reply: busy });
   fireEvent.press(screen.getAllByText("ชำระเงินทันที")[0]!);
   await screen.findByText(busy.message);
   screen.getByText(/087-1-23456-7/);
@@ -72,7 +72,7 @@ test("an order that was paid or cancelled elsewhere is neither paid for nor show
     "/api/order/ordersList?status=",
   );
   await httpPost("/api/order/cancel", { orderId: payload.page.content[0]!.id });
-  await order({ request: "GET /api/order/ordersList", delay: 500 });
+  await answerNext({ request: "GET /api/order/ordersList", delay: 500 });
   fireEvent.press(screen.getAllByText("ชำระเงินทันที")[0]!);
   await screen.findByText(/087-1-23456-7/);
   await waitFor(() => expect(screen.queryByText(/087-1-23456-7/)).toBeNull());
@@ -97,7 +97,7 @@ test("whoever has just ordered never reads that there are no orders", async () =
   await act(async () => goBack());
 
   await placeOrder(1000010);
-  await order({ request: "GET /api/order/ordersList", delay: 500 });
+  await answerNext({ request: "GET /api/order/ordersList", delay: 500 });
   await act(() => flushOrderItemListQuery());
   await act(async () => navigate("OrdersPage", { id: "1" }));
   expect(screen.queryByText(none)).toBeNull();

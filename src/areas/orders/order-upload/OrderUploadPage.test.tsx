@@ -5,7 +5,7 @@ import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, press } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 
 /** Places an order that waits for its payment, and opens the page for its slip. */
 async function openUpload(): Promise<string> {
@@ -40,7 +40,7 @@ beforeEach(async () => {
 
 test("the slip that is shown is sent once, for the sum that is shown, with the coins that were ticked", async () => {
   const former = { code: 0, payload: { points: 120, nonAmountTotal: 99 } };
-  await order({ request: "GET /api/order/point_amount", reply: former });
+  await answerNext({ request: "GET /api/order/point_amount", reply: former });
   const sn = await openUpload();
   await press("ยืนยัน");
   await screen.findByText("กรุณาอัปโหลดสลิปการโอน");
@@ -55,7 +55,7 @@ test("the slip that is shown is sent once, for the sum that is shown, with the c
   expect(await proofs()).toEqual([]);
   fireEvent.press(screen.getByRole("checkbox", { name: "ยอดหักด้วย Velko: -120฿" }));
   await screen.findByText("12,522฿");
-  await order({ request: "POST /api/order/paymentAuth", delay: 100 });
+  await answerNext({ request: "POST /api/order/paymentAuth", delay: 100 });
   await answer("ยืนยัน", 2);
   await waitFor(() => expect(openRoute()?.name).toBe("OrderResultPage"));
   expect(await proofs()).toEqual([
@@ -72,8 +72,8 @@ test("the slip that is shown is sent once, for the sum that is shown, with the c
 test("only the newest picture counts, and one that fails gives way to the one before", async () => {
   await openUpload();
   const answered = watchAnswers();
-  await order({ request: "POST /api/file/upload", held: true });
-  await order({ request: "POST /api/file/upload", delay: 1500 });
+  await answerNext({ request: "POST /api/file/upload", held: true });
+  await answerNext({ request: "POST /api/file/upload", delay: 1500 });
   await pick("slow.png");
   await waitFor(async () => expect(await uploaded()).toHaveLength(1));
   await pick("quick.jpg");
@@ -85,11 +85,14 @@ test("only the newest picture counts, and one that fails gives way to the one be
   expect(shown()).toMatch(/quick\.jpg$/);
   expect(await proofs()).toEqual([]);
 
-  await order({ request: "POST /api/file/upload", reply: { code: 1, message: "ไฟล์ใหญ่เกินไป" } });
+  await answerNext({
+    request: "POST /api/file/upload",
+    reply: { code: 1, message: "ไฟล์ใหญ่เกินไป" },
+  });
   await pick("huge.png");
   await screen.findByText("ไฟล์ใหญ่เกินไป");
   await waitFor(() => expect(shown()).toMatch(/quick\.jpg$/));
-  await order({ request: "POST /api/file/upload", reply: { code: 0, payload: null } });
+  await answerNext({ request: "POST /api/file/upload", reply: { code: 0, payload: null } });
   await pick("lost.png");
   await screen.findByText("อัปโหลดไฟล์ล้มเหลว");
   await waitFor(() => expect(shown()).toMatch(/quick\.jpg$/));
@@ -110,12 +113,12 @@ test("whoever keeps the album closed reads why nothing opens", async () => {
 test("whoever had to log in first finds the order there on coming back", async () => {
   const sn = "20270101";
   const refused = { code: -2, message: "กรุณาเข้าสู่ระบบ" };
-  await order({ request: "GET /api/order/point_amount", reply: refused });
+  await answerNext({ request: "GET /api/order/point_amount", reply: refused });
   await act(async () => navigate("OrderUploadPage", { sn }));
   await waitFor(() => expect(openRoute()?.name).toBe("Login"));
   startTokenGeneration();
   const reply = { code: 0, payload: { points: 0, nonAmountTotal: 100 } };
-  await order({ request: "GET /api/order/point_amount", reply });
+  await answerNext({ request: "GET /api/order/point_amount", reply });
   await act(async () => goBack());
   await screen.findByText("ยืนยัน");
 });

@@ -3,7 +3,7 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
-import { logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, logIn, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
 import type { ShopOrder } from "../../../store/orderRecords";
 
@@ -52,7 +52,7 @@ test("an unpaid order can be cancelled, unless it has expired or something is pa
   expect(cancel()).toBeNull();
 
   const reply = { code: 0, payload: { order: { ...waiting, sn: "PAID", amountPaid: 1 } } };
-  await order({ request: "GET /api/order/view", reply });
+  await answerNext({ request: "GET /api/order/view", reply });
   await act(async () => navigate("OverViewPage", { id: 7 }));
   await screen.findByText("หมายเลข:PAID");
   expect(cancel()).toBeNull();
@@ -61,7 +61,7 @@ test("an unpaid order can be cancelled, unless it has expired or something is pa
 test("after a lost reply the order shows what has become of it", async () => {
   const [waiting] = await ordersIn("PENDING_PAYMENT");
   await open(waiting!.id);
-  await order({ request: "POST /api/order/cancel", loseReply: true });
+  await answerNext({ request: "POST /api/order/cancel", loseReply: true });
   await press("ยกเลิกออเดอร์");
   await press("ยืนยัน");
   await screen.findByText(/ไม่ได้รับคำตอบจากเซิร์ฟเวอร์.*ออเดอร์ของฉัน/);

@@ -4,7 +4,7 @@ import { goBack, navigate } from "lib-native";
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { press, pressTwice } from "../../../../test/form";
 import { phoneMedia } from "../../../../test/phoneMedia";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 import { httpGet } from "../../../store/shopClient";
 import type { ShopOrder } from "../../../store/orderRecords";
 
@@ -32,7 +32,7 @@ beforeEach(async () => {
 
 test("a line takes five pictures, those on their way included", async () => {
   for (const name of ["1", "2", "3", "4"]) await addPicture(1, name);
-  await order({ request: "POST /api/file/upload", delay: 1500 });
+  await answerNext({ request: "POST /api/file/upload", delay: 1500 });
   for (const name of ["5", "6"]) await addPicture(1, name);
   await screen.findByText("อัปโหลดรูปได้ไม่เกิน 5 รูป");
   await waitFor(() => expect(confirm()).toBeEnabled());
@@ -44,7 +44,7 @@ test("whoever comes back while their review is on its way finds no empty form, a
     fireEvent.press(screen.getAllByRole("button", { name: "คะแนน 4" })[0]!);
   });
   const accepted = { code: 0, payload: null };
-  await order({ request: "POST /api/order/saveComment", reply: accepted, held: true });
+  await answerNext({ request: "POST /api/order/saveComment", reply: accepted, held: true });
   await press("ตกลง");
   await act(async () => goBack());
   await act(async () => navigate("ProductReviewsPage", { orderId: received.id }));
@@ -53,7 +53,7 @@ test("whoever comes back while their review is on its way finds no empty form, a
   );
   expect(screen.queryByText("คะแนน")).toBeNull();
   const refused = { code: 1, message: "คุณรีวิวออเดอร์นี้แล้ว" };
-  await order({ request: "GET /api/comment/toComment", reply: refused });
+  await answerNext({ request: "GET /api/comment/toComment", reply: refused });
   await release();
   await screen.findByText("ทำการสำเร็จแล้ว");
   await waitFor(() => expect(openRoute()?.name).not.toBe("ProductReviewsPage"));
@@ -67,7 +67,7 @@ test("both lines are sent at once, after all pictures have arrived", async () =>
     fireEvent.changeText(screen.getAllByLabelText("เนื้อหา")[0]!, "ดีมาก");
   });
   // The second picture overtakes the first.
-  await order({ request: "POST /api/file/upload", delay: 1500 });
+  await answerNext({ request: "POST /api/file/upload", delay: 1500 });
   await addPicture(0, "slow");
   expect(confirm()).toBeDisabled();
   await waitFor(async () => expect(await uploads()).toHaveLength(1));

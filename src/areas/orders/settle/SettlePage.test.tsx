@@ -11,7 +11,7 @@ import {
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { answer, fill, press } from "../../../../test/form";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 
 /** 12,900 baht, of which 2 % of the down payment come off; its plans are numbered by rate and place. */
 const sku = 100301;
@@ -52,7 +52,7 @@ test("what is shown is ordered once, however often the button is pressed", async
   await press("สั่งซื้อ");
   clock.mockRestore();
   await act(async () => fireEvent.changeText(screen.getByLabelText("หมายเหตุ"), "ฝากไว้ที่ป้อมยาม"));
-  await order({ request: "POST /api/order/create", delay: 100 });
+  await answerNext({ request: "POST /api/order/create", delay: 100 });
   await submit();
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
@@ -93,7 +93,7 @@ test("a changed mind leaves earlier checks without effect, and nothing is ordere
   const answered = watchAnswers();
   const check = "GET /api/order/check_coupon";
   await forgetRequests();
-  await order({ request: check, held: true });
+  await answerNext({ request: check, held: true });
   await choose(/^50%/);
   await submit();
   await arrived(check, 1);
@@ -106,21 +106,24 @@ test("a changed mind leaves earlier checks without effect, and nothing is ordere
   expect(await created()).toEqual([]);
 
   await press(/โปรโมชั่น/);
-  await order({ request: check, held: true });
+  await answerNext({ request: check, held: true });
   await choose("ช่วยดาวน์ 50 บาท");
   await press("ไม่ใช้คูปอง");
   await arrived(check, 3);
   await release();
   await answered();
   expect(screen.queryByText("2,508.4฿")).toBeNull();
-  await order({ request: "POST /api/order/create", reply: { code: 1, message: "ของหมด" } });
+  await answerNext({ request: "POST /api/order/create", reply: { code: 1, message: "ของหมด" } });
   await submit();
   await screen.findByText("ของหมด");
   expect(await created()).toMatchObject([{ code: "", instalmentMethodId: String(plan.down20) }]);
 });
 
 test("a coupon that the default plan refuses may still hold for the chosen one", async () => {
-  await order({ request: "GET /api/order/check_coupon", reply: { code: 1, message: "ใช้ไม่ได้" } });
+  await answerNext({
+    request: "GET /api/order/check_coupon",
+    reply: { code: 1, message: "ใช้ไม่ได้" },
+  });
   await buy(plan.down50in3);
   await screen.findByText("6,271฿");
 });
@@ -129,7 +132,7 @@ test.each(["check_coupon", "calculateCouponPrice"])(
   "whoever logs out while %s is on its way is not asked to log in again",
   async (path) => {
     const answered = watchAnswers();
-    await order({ request: `GET /api/order/${path}`, held: true });
+    await answerNext({ request: `GET /api/order/${path}`, held: true });
     await buy(plan.down50in3);
     await arrived(`GET /api/order/${path}`, 1);
     await act(async () => goBack());
@@ -161,7 +164,7 @@ test("whoever goes back before the answer stays there, and hears that the order 
   await logIn();
   await buy(plan.full);
   await screen.findByText("12,542฿");
-  await order({ request: "POST /api/order/create", delay: 500 });
+  await answerNext({ request: "POST /api/order/create", delay: 500 });
   await submit();
   await act(async () => goBack());
   await screen.findByText(/^สั่งซื้อสำเร็จ: /);
@@ -172,7 +175,7 @@ test("whoever comes back to the cart's checkout while it is being ordered goes o
   await httpPost("/api/cart/add", { ...one, instalmentMethodId: plan.full });
   await act(async () => navigate("SettlePage"));
   await screen.findByText("12,542฿");
-  await order({ request: "POST /api/order/create", held: true });
+  await answerNext({ request: "POST /api/order/create", held: true });
   await submit();
   await arrived("POST /api/order/create", 1);
   await act(async () => goBack());
@@ -192,7 +195,7 @@ test("a second cart is not taken for the first one, whose order is answered late
   await act(async () => navigate("SettlePage"));
   await screen.findByText("12,542฿");
   const payload = { orderSns: ["1"], instalmentMethodId: plan.full };
-  await order({ request: "POST /api/order/create", held: true, reply: { code: 0, payload } });
+  await answerNext({ request: "POST /api/order/create", held: true, reply: { code: 0, payload } });
   await submit();
   await arrived("POST /api/order/create", 1);
   await act(async () => goBack());
@@ -240,7 +243,7 @@ test("a checkout with nothing left to order closes, and the cart is shown as it 
 
 test("a coupon whose worth got lost comes onto the page before anything is ordered", async () => {
   const check = "GET /api/order/check_coupon";
-  for (let each = 0; each < 2; each++) await order({ request: check, loseReply: true });
+  for (let each = 0; each < 2; each++) await answerNext({ request: check, loseReply: true });
   await buy(plan.down50in3);
   await arrived(check, 2);
   await ready();
@@ -255,7 +258,10 @@ test("a coupon that is refused leaves the one before it", async () => {
   await buy();
   await screen.findByText("2,508.4฿");
   await press(/โปรโมชั่น/);
-  await order({ request: "GET /api/order/check_coupon", reply: { code: 1, message: "หมดเขต" } });
+  await answerNext({
+    request: "GET /api/order/check_coupon",
+    reply: { code: 1, message: "หมดเขต" },
+  });
   await choose("ช่วยดาวน์ 50 บาท");
   await screen.findByText("หมดเขต");
   expect(screen.getByRole("radio", { name: "ลดทั้งร้าน 100 บาท" })).toBeChecked();
@@ -301,7 +307,7 @@ test("after a lost reply the person is sent to the orders, and a second try is t
   await buy(plan.full);
   await screen.findByText("12,542฿");
   await forgetRequests();
-  await order({ request: "POST /api/order/create", loseReply: true });
+  await answerNext({ request: "POST /api/order/create", loseReply: true });
   await submit();
   await screen.findByText(/“ออเดอร์ของฉัน” ก่อนลองอีกครั้ง/);
   await waitFor(async () =>
@@ -344,7 +350,7 @@ test("an order leaves only at the sums and to the address that the page shows, w
 });
 
 test("a refused checkout has nothing to order, and can be asked for again", async () => {
-  await order({ request: "GET /api/order/checkout", reply: { code: 1, message: "หมดแล้ว" } });
+  await answerNext({ request: "GET /api/order/checkout", reply: { code: 1, message: "หมดแล้ว" } });
   await act(async () =>
     navigate("SettlePage", { skuId: sku, quantity: 1, instalmentMethodId: plan.full }),
   );
@@ -357,7 +363,7 @@ test("what is chosen outlives a login that ran out, but not its member", async (
   await choose(/^50%/);
   await fill({ หมายเหตุ: "ฝากไว้" });
   const nobody = { code: 0, payload: {} };
-  await order({ request: "GET /api/public/getCurrentUser", reply: nobody });
+  await answerNext({ request: "GET /api/public/getCurrentUser", reply: nobody });
   await act(() => flushCurrentUserLogin());
   await act(() => logIn("0822222222", "lumora2"));
   await press("ลองอีกครั้ง");
@@ -383,7 +389,7 @@ test.each([
 ])("after a login, what was typed %s", async (_, username, password, memo) => {
   await buy();
   await fill({ หมายเหตุ: "ฝากไว้" });
-  await order({ request: "GET /api/public/getCurrentUser", held: true });
+  await answerNext({ request: "GET /api/public/getCurrentUser", held: true });
   await act(async () => {
     await httpPost("/api/member/login", { username, password }, { logsIn: true });
     forgetCurrentUser();
@@ -419,12 +425,12 @@ test("whoever has no address adds one on the way, and the order goes there", asy
     fireEvent.press(await screen.findByText(name!));
   }
   const save = "POST /api/receiver/save";
-  await order({ request: save, reply: { code: 1, message: "รหัสไปรษณีย์ไม่ถูกต้อง" } });
+  await answerNext({ request: save, reply: { code: 1, message: "รหัสไปรษณีย์ไม่ถูกต้อง" } });
   await press("บันทึกและใช้งาน");
   await screen.findByText("รหัสไปรษณีย์ไม่ถูกต้อง");
   expect(screen.getByLabelText("ผู้รับสินค้า").props.value).toBe("พลอย แสงทอง");
   await forgetRequests();
-  await order({ request: save, loseReply: true });
+  await answerNext({ request: save, loseReply: true });
   await press("บันทึกและใช้งาน");
   await screen.findByText(/ซอยสีลม 3/);
   await submit();

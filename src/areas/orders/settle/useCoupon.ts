@@ -1,4 +1,4 @@
-import { addToast, inTime, ownText, stillMember } from "lib-native";
+import { addToast, failAfter, ownText, stillMember } from "lib-native";
 import { useRef, useState } from "react";
 
 import type { CouponCode, CouponPrice } from "../../../store/orderRecords";
@@ -48,7 +48,7 @@ export function useCoupon(ask: AskPrice, take: (coupon: CouponCode) => void) {
     };
 
     setChecking(true);
-    const price = await inTime(patience, askAll()).catch(() => {
+    const price = await failAfter(patience, askAll()).catch(() => {
       if (isWanted()) addToast(ownText("loadFailed"));
     });
     if (number !== newest.current) return false;

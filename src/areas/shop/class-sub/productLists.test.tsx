@@ -3,7 +3,7 @@ import { navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 
 const category = "GET /api/public/product/category/300";
 const search = "GET /api/public/product/search";
@@ -45,7 +45,7 @@ test("of two orders the one that was asked for last stays", async () => {
   await open("ClassSub", { productCategoryId: 300 });
   const answered = watchAnswers();
   await forgetRequests();
-  await order({ request: category, held: true });
+  await answerNext({ request: category, held: true });
   await press("คะแนน");
   await waitFor(async () => expect(await queries(category)).toHaveLength(1));
   await press("ยอดขาย");
@@ -60,8 +60,8 @@ test("the end of the old list, reached while a new order is on its way, does not
   await open("CateSubPage", { keyword: "" });
   await waitFor(() => expect(screen.queryByText("Loading...")).toBeNull());
   const answered = watchAnswers();
-  await order({ request: search, delay: 200 });
-  await order({ request: search, delay: 500 });
+  await answerNext({ request: search, delay: 200 });
+  await answerNext({ request: search, delay: 500 });
   await press("ยอดขาย");
   await scrollToEnd();
   await screen.findByRole("tab", { name: "ยอดขาย", selected: true });
@@ -85,15 +85,18 @@ test("what is typed in the header goes along unsubmitted, and is gone in the nex
 
 test("the results grow to the last page; a lost page is offered again", async () => {
   await drawApp();
-  await order({ request: search, reply: { code: 0, payload: { content: [], totalPages: 0 } } });
+  await answerNext({
+    request: search,
+    reply: { code: 0, payload: { content: [], totalPages: 0 } },
+  });
   await open("CateSubPage", { keyword: "" });
   await screen.findByText("ไม่พบสินค้าที่ค้นหา");
   expect(await queries(search)).toEqual([{ pageNumber: "1" }]);
 
   const pages = async () => (await queries(search)).map(({ pageNumber }) => Number(pageNumber));
   await act(async () => navigate("Root"));
-  await order({ request: search });
-  await order({ request: search, loseReply: true });
+  await answerNext({ request: search });
+  await answerNext({ request: search, loseReply: true });
   await open("CateSubPage", { keyword: "Novik" });
   // The first page is no longer than the window, so the list goes on by itself.
   await press("ลองอีกครั้ง");

@@ -3,7 +3,7 @@ import { flushCurrentUserLogin, goBack, keyValueStore, navigate, removeToken } f
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { watchAnswers } from "../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 
 const ads = "GET /api/public/adPosition";
 
@@ -42,7 +42,7 @@ test("a login turns prices into instalments without another request", async () =
 
   const answered = watchAnswers();
   // The ad of the start would lie over the page.
-  await order({ request: "GET /api/public/ad", reply: { code: 0, payload: null } });
+  await answerNext({ request: "GET /api/public/ad", reply: { code: 0, payload: null } });
   await act(() => logIn("0822222222", "lumora2"));
   await screen.findByText("1,082.9฿ × 24งวด");
   await answered();
@@ -60,7 +60,7 @@ test("a login turns prices into instalments without another request", async () =
 test("a broken record takes neither its neighbours nor the way on with it", async () => {
   const good = { id: 7, name: "ชุดพิเศษ", products: [null, { id: 1, name: "หม้อหุงข้าว" }] };
   const goods = (...payload: unknown[]) =>
-    order({ request: "GET /api/public/productSets", reply: { code: 0, payload } });
+    answerNext({ request: "GET /api/public/productSets", reply: { code: 0, payload } });
 
   await goods(null, good, { id: 8, name: { th: "no text" } });
   const errors = jest.spyOn(console, "error").mockImplementation();
@@ -75,7 +75,7 @@ test("a broken record takes neither its neighbours nor the way on with it", asyn
 });
 
 test("a page whose goods did not come offers to try again", async () => {
-  await order({ request: "GET /api/public/productSets", loseReply: true });
+  await answerNext({ request: "GET /api/public/productSets", loseReply: true });
   await drawApp();
   await press("ลองอีกครั้ง");
   await screen.findByText("Orvia Nova 12 Pro 5G");

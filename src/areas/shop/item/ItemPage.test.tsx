@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { flushCurrentUserLogin, goBack, httpPost, navigate, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 
 /** In several colours and sizes; the second one has a discount. */
 const phone = 1002;
@@ -61,7 +61,7 @@ test("a member chooses SKU, quantity and plan, and the cart gets what is shown",
   screen.getByText(/เงินดาวน์: 7,140฿/);
   screen.getByText(/1,279.26฿ × 6งวด/);
 
-  await order({ request: "POST /api/cart/add", delay: 100 });
+  await answerNext({ request: "POST /api/cart/add", delay: 100 });
   await press("เพิ่มใส่รถเข็น");
   await press("เพิ่มใส่รถเข็น");
   await screen.findByText(added);
@@ -75,7 +75,7 @@ test("what is pressed before the prices have come waits for its plan", async () 
   await member();
   await drawApp();
   const prices = `GET /api/public/product/detail/instalment/${phone}`;
-  await order({ request: prices, delay: 1000 });
+  await answerNext({ request: prices, delay: 1000 });
   await act(async () => navigate("ItemPage", { itemId: phone }));
   await screen.findByRole("button", { name: "เพิ่มใส่รถเข็น" });
   await press("เพิ่มใส่รถเข็น");
@@ -95,7 +95,7 @@ test("whoever has just put something into the cart never reads that it is empty"
   await screen.findByText(isEmpty);
   await open(phone);
   await press("เพิ่มใส่รถเข็น");
-  await order({ request: "GET /api/cart/get_current", delay: 1000 });
+  await answerNext({ request: "GET /api/cart/get_current", delay: 1000 });
   await press("ตกลง");
   await screen.findByText(added);
   await act(async () => navigate("Root", { screen: "Cart" }));
@@ -123,11 +123,11 @@ test("where the lowest rate has no plan for a SKU, another rate can be chosen", 
   const plan = { id: 7, downPaymentAmount: 300, average: 50, periods: 6, instalmentName: "งวด" };
   await member();
   await drawApp();
-  await order({
+  await answerNext({
     request: `${detail}${phone}`,
     reply: { code: 0, payload: { id: phone, jsonSkus: [{ id: 1, specificationValueIds: [] }] } },
   });
-  await order({
+  await answerNext({
     request: `${detail}instalment/${phone}`,
     reply: { code: 0, payload: { "0": { MONTHS: {} }, "30": { MONTHS: { "": [plan] } } } },
   });
@@ -136,7 +136,7 @@ test("where the lowest rate has no plan for a SKU, another rate can be chosen", 
   fireEvent.press(await screen.findByRole("radio", { name: "30%" }));
 
   // The cart's answer closes the picker, not what has been opened since.
-  await order({ request: "POST /api/cart/add", delay: 100, reply: { code: 0 } });
+  await answerNext({ request: "POST /api/cart/add", delay: 100, reply: { code: 0 } });
   await press("ตกลง");
   await press("เพิ่มใส่รถเข็น");
   await press("ปิด");
@@ -178,7 +178,7 @@ test("an unknown product closes its page; a lost one can be asked for again", as
   await screen.findByText("ระบบผิดปกติ");
   expect(openRoute()?.name).toBe("Home");
 
-  await order({ request: `GET /api/public/product/detail/${phone}`, loseReply: true });
+  await answerNext({ request: `GET /api/public/product/detail/${phone}`, loseReply: true });
   await act(async () => navigate("ItemPage", { itemId: phone }));
   fireEvent.press(await screen.findByText("ลองอีกครั้ง"));
   await screen.findByText(/ราคา: 6,490฿/);

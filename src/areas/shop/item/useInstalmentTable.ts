@@ -1,4 +1,4 @@
-import { inTime, useStillOpen, type ApiEnvelope } from "lib-native";
+import { type ApiEnvelope, failAfter, useStillOpen } from "lib-native";
 import { useRef, useState } from "react";
 
 import type { InstalmentTable } from "../../../store/productRecords";
@@ -28,7 +28,7 @@ export function useInstalmentTable(
   const ask = async () => {
     setFailed(false);
     try {
-      return await inTime(patience, read());
+      return await failAfter(patience, read());
     } catch {
       if (isOpen()) setFailed(true);
       return undefined;

@@ -3,7 +3,7 @@ import { flushCurrentUserLogin, goBack, navigate, openPath } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
-import { forgetRequests, logIn, order, release, sentRequests } from "../../../../test/world";
+import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../../test/world";
 
 const mobileField = "เบอร์โทรศัพท์ผู้รับ";
 const amountField = "จำนวน Velko ที่ต้องการโอน";
@@ -34,7 +34,7 @@ test("coins are transferred once, and nobody comes back to the filled form", asy
   await openForm(265_000);
   await fill({ [mobileField]: "0811111111", [amountField]: "5000" });
   screen.getByText("4700");
-  await order({ request: "POST /api/member/point/transfer", delay: 300 });
+  await answerNext({ request: "POST /api/member/point/transfer", delay: 300 });
   await confirm();
   await waitFor(() => expect(openRoute()?.name).toBe("PointSuccessPage"));
   expect(await transfers()).toEqual([{ targetMobile: "0811111111", transferPoint: "5000" }]);
@@ -49,7 +49,7 @@ test("after a lost reply the coin page knows, and the member reads where to look
   await act(async () => goBack());
   await openForm(260_000);
   await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
-  await order({ request: "POST /api/member/point/transfer", loseReply: true });
+  await answerNext({ request: "POST /api/member/point/transfer", loseReply: true });
   await confirm();
   await screen.findByText(/“บันทึก Velko” ก่อนลองอีกครั้ง/);
   expect(await transfers()).toHaveLength(1);
@@ -57,7 +57,7 @@ test("after a lost reply the coin page knows, and the member reads where to look
   await screen.findByText("259000 Velko");
 
   // Former rows would say that nothing was sent.
-  await order({ request: "GET /api/member/point/logPage", delay: 300 });
+  await answerNext({ request: "GET /api/member/point/logPage", delay: 300 });
   await act(async () => navigate("UserPointList"));
   expect(screen.queryByText("-5000 Velko")).toBeNull();
   await screen.findByText("-1000 Velko");
@@ -67,7 +67,7 @@ test("who leaves before the answer can fill the form anew, and hears that the co
   const same = { [mobileField]: "0811111111", [amountField]: "1000" };
   await openForm(259_000);
   await fill(same);
-  await order({ request: "POST /api/member/point/transfer", held: true });
+  await answerNext({ request: "POST /api/member/point/transfer", held: true });
   await confirm();
   await act(async () => goBack());
   await openForm(259_000);
@@ -92,7 +92,7 @@ test("the form goes by what is due now, not by what the coin page has shown", as
   await fill({ [mobileField]: "0811111111", [amountField]: "1000" });
   screen.getByText("700");
   const dearer = { code: 0, payload: { userPoint: { pointBalance: 258_000 }, transferFee: 400 } };
-  await order({ request: "GET /api/member/point/index", reply: dearer });
+  await answerNext({ request: "GET /api/member/point/index", reply: dearer });
   await confirm();
   await screen.findByText("600");
   expect(await transfers()).toEqual([]);

@@ -3,7 +3,7 @@ import { flushCurrentUserLogin, keyValueStore, removeToken } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../../test/drawApp";
 import { watchAnswers } from "../../../../../test/watchAnswers";
-import { forgetRequests, logIn, order, sentRequests } from "../../../../../test/world";
+import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../../test/world";
 
 const reminder = "/api/public/remandAndOverdueRelief";
 const emailOffer = "/api/public/showAd";
@@ -57,7 +57,7 @@ test("each start offers one pop-up, the next of them the next time", async () =>
 
 test("a member with a bill due is reminded, and may put it off until tomorrow", async () => {
   await keyValueStore.removeItem("home_Remand100002");
-  await order({
+  await answerNext({
     request: `GET ${reminder}`,
     reply: { code: 0, payload: { remind: true, type: "ORDER", content: "ยอดครบกำหนด 1,200 บาท" } },
   });
@@ -71,7 +71,7 @@ test("a member with a bill due is reminded, and may put it off until tomorrow", 
 
 test("a reminder that makes no sense leaves another try, which comes without it", async () => {
   await keyValueStore.removeItem("home_Remand100002");
-  await order({
+  await answerNext({
     request: `GET ${reminder}`,
     reply: { code: 0, payload: { remind: true, content: { th: "no text" } } },
   });
@@ -86,7 +86,7 @@ test("a reminder that makes no sense leaves another try, which comes without it"
 test("the lucky customer's address is saved once it is one", async () => {
   const save = async () => (await sentRequests("POST /api/member/email/update")).map((r) => r.body);
   await keyValueStore.removeItem("home_email_update_modal100002");
-  await order({ request: `GET ${emailOffer}`, reply: { code: 0, payload: { amount: 20 } } });
+  await answerNext({ request: `GET ${emailOffer}`, reply: { code: 0, payload: { amount: 20 } } });
   await firstMember();
   await drawApp();
   const field = await screen.findByPlaceholderText("กรุณาใส่ E-mail ของคุณ");
@@ -99,7 +99,7 @@ test("the lucky customer's address is saved once it is one", async () => {
   expect(await save()).toEqual([]);
 
   fireEvent.changeText(field, "somchai@example.com");
-  await order({ request: "POST /api/member/email/update", reply: { code: 0 } });
+  await answerNext({ request: "POST /api/member/email/update", reply: { code: 0 } });
   await press("บันทึก");
   await waitFor(() => expect(screen.queryByText("บันทึก")).toBeNull());
   expect(await save()).toEqual([{ email: "somchai@example.com", mode: "fillInEmail" }]);
@@ -107,7 +107,7 @@ test("the lucky customer's address is saved once it is one", async () => {
 
 // The last one: from here on the servers know nobody else.
 test("an old version hears so, and nothing else", async () => {
-  await order({
+  await answerNext({
     request: "GET /api/public/getCurrentUser",
     reply: { code: 0, payload: { id: 7, showWithdraw: true, expired: true } },
     always: true,

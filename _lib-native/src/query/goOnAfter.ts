@@ -1,5 +1,5 @@
 /** Waits for work to end, well or not, and goes on without it when it takes longer than so many milliseconds. */
-export async function waitAtMost(
+export async function goOnAfter(
   patience: number,
   work: Promise<unknown> | undefined,
 ): Promise<void> {
