@@ -125,8 +125,9 @@ export {
   type CurrentUser,
 } from "./user/currentUser";
 export { useMemberInfo } from "./user/memberInfo";
-export { stillMember, useMemberState } from "./user/owner";
+export { stillMember } from "./user/owner";
 export { useLeaveWithMember } from "./user/useLeaveWithMember";
+export { useMemberState } from "./user/useMemberState";
 
 // Moving between screens
 export { isOnWayToCredit } from "./navigation/detour";

@@ -18,7 +18,8 @@ import {
 } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
 import { useNewAddress } from "./useNewAddress";
-import { stillMember, useMemberState } from "../user/owner";
+import { stillMember } from "../user/owner";
+import { useMemberState } from "../user/useMemberState";
 import { useRetry } from "../visit/useRetry";
 
 interface AddressReceiptProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 
 import { message } from "../i18n/texts";
-import { useMemberState } from "../user/owner";
+import { useMemberState } from "../user/useMemberState";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressWindow } from "./AddressWindow";
 import type { ReceiverFields } from "./receivers";

@@ -12,7 +12,7 @@ import { navigate } from "../../navigation/navigationRef";
 import { useOwnPlace } from "../../navigation/useOwnPlace";
 import { useWrite } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
-import { useMemberState } from "../../user/owner";
+import { useMemberState } from "../../user/useMemberState";
 import { useThisVisit } from "../../visit/useThisVisit";
 import {
   flushVelkoRechargeHistoryPage,

@@ -4,7 +4,7 @@ import type { ComponentProps, PropsWithChildren } from "react";
 
 import { defaultQueryClient } from "../query/queryClient";
 import { startTokenGeneration } from "../request/loginToken";
-import { useMemberState } from "./owner";
+import { useMemberState } from "./useMemberState";
 
 /** The record comes, and names a member or nobody. */
 const comes = (id?: number) =>
