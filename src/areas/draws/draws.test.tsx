@@ -192,7 +192,10 @@ test("after a lost reply the member reads where to look, and sees that the draw 
   expect(await draws()).toHaveLength(1);
 });
 
-test("a draw leaves at the fee that its sheet has named, or not at all", async () => {
+test.each([
+  ["fee", { systemServiceAmount: 900 }],
+  ["price of the member card bought along", { cardBuyAmount: 90 }],
+])("a draw leaves at the %s that its sheet has named, or not at all", async (_, change) => {
   await logIn("0851500007", "lumora");
   await drawApp();
   const [{ id }] = (
@@ -206,7 +209,7 @@ test("a draw leaves at the fee that its sheet has named, or not at all", async (
 
   const page = "/api/withdrawal/getWithdrawalPage";
   const { payload } = await httpGet<object>(`${page}?bankCardId=${id}&newCard=newCard`);
-  const dearer = { code: 0, payload: { ...payload, systemServiceAmount: 900 } };
+  const dearer = { code: 0, payload: { ...payload, ...change } };
   await answerNext({ request: `GET ${page}`, reply: dearer });
   await press(submit);
   await fill({ [smsCode]: "123456" });
@@ -240,19 +243,22 @@ test("a late answer does not call the member back, and a link without a card sta
   expect(await sentRequests("POST /api/withdrawal/modifyReminder")).toHaveLength(1);
 });
 
-test("the next member finds nothing of the account that the former one was typing", async () => {
-  await logIn("0851500007", "lumora");
-  await drawApp();
-  await act(async () => navigate("BankPageAddBankPage", { pageType: "withdrawal" }));
-  await screen.findByText("ศิริ มีบัตร");
-  const number = "เลขที่บัญชีธนาคาร";
-  await fill({ [number]: "1234567890" });
-  await act(async () => navigate("WithdrawalLevelPage"));
-  await act(() => logIn("0851500008", "lumora"));
-  await act(async () => goBack());
-  await screen.findByText("ชาลี ชวนเพื่อน");
-  expect(screen.getByLabelText(number).props.value).toBe("");
-});
+test.each(["BankPageAddBankPage", "BankPageChangeBankPage"] as const)(
+  "on %s, the next member finds nothing of the account that the former one was typing",
+  async (page) => {
+    await logIn("0851500007", "lumora");
+    await drawApp();
+    await act(async () => navigate(page, { pageType: "withdrawal" }));
+    await screen.findByText("ศิริ มีบัตร");
+    const number = "เลขที่บัญชีธนาคาร";
+    await fill({ [number]: "1234567890" });
+    await act(async () => navigate("WithdrawalLevelPage"));
+    await act(() => logIn("0851500008", "lumora"));
+    await act(async () => goBack());
+    await screen.findByText("ชาลี ชวนเพื่อน");
+    expect(screen.getByLabelText(number).props.value).toBe("");
+  },
+);
 
 test.each([
   ["0851500001", /บิลเกินกำหนดชำระ/, "BillList"],
