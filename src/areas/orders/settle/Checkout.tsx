@@ -14,6 +14,7 @@ import {
   strings,
   useAddressesChanging,
   useCurrentUserLogin,
+  useMemberState,
   useOnePress,
   useSeen,
 } from "lib-native";
@@ -74,7 +75,8 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
   const selected = findPlan(plans, choices.planId);
   const plan = selected?.instalmentJsonVo;
 
-  const [view, setView] = useState<keyof typeof titles>("main");
+  // Whoever was filling in an address finds it there after a login that had run out.
+  const [view, setView] = useMemberState<keyof typeof titles>("main", "view");
   const [notice, setNotice] = useState<"plans" | "address" | "credit" | undefined>(
     info.cartInstalmentMethod === "noIdentical" ? "plans" : undefined,
   );
