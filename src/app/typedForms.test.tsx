@@ -3,6 +3,7 @@ import { flushCurrentUserLogin, goBack, navigate, type RouteName } from "lib-nat
 
 import { drawApp, openRoute } from "../../test/drawApp";
 import { press } from "../../test/form";
+import { watchAnswers } from "../../test/watchAnswers";
 import { answerNext, forgetRequests, logIn, release, say, sentRequests } from "../../test/world";
 import type { ShopOrder } from "../store/orderRecords";
 import { httpGet } from "../store/shopClient";
@@ -62,7 +63,12 @@ test.each<[what: string, staysInView: boolean, field: string, openForm: () => Pr
     expect(openRoute()?.name).toBe(page);
     await waitFor(() => expect(isThere()).toBe(true));
 
+    await open("Login");
     await act(() => logIn("0811111111", "lumora1"));
+    // A form that waits for its data shows nothing either.
+    const answered = watchAnswers();
+    await act(async () => goBack());
+    await answered();
     await waitFor(() => expect(isThere()).toBe(false));
   },
 );
