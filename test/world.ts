@@ -19,7 +19,10 @@ export interface SentRequest {
   headers: Record<string, string>;
 }
 
-/** The servers that belong to this test file. */
+/**
+ * The servers that belong to this test file. What one test orders or deletes is so for the next ones, too: a
+ * new test may take a member of its own.
+ */
 export const world = (globalThis as unknown as { __world: WorldAddress }).__world;
 
 async function ask<Answer = SentRequest[]>(subject: string, body?: object): Promise<Answer> {

@@ -1,4 +1,4 @@
-/** The few texts that the app needs beside its tables. */
+/** New texts go here; the tables that the app came with stay as they are. */
 export const ownTexts = {
   tryAgain: { th: "ลองอีกครั้ง", zh: "重试" },
   nothingYet: { th: "ยังไม่มีรายการ", zh: "暂无内容" },

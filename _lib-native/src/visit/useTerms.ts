@@ -19,7 +19,8 @@ export interface PressTerms<Terms> {
   /**
    * For a press that opens a question with a price: the terms of this moment. Nothing where they got
    * lost, were refused or don't come, which has been told, and while another press is asking. Nor where
-   * parcel or money would go elsewhere than the page has said: a question names only sums.
+   * parcel or money would go elsewhere than the page has said: a question names only sums. Nor within
+   * half a second of a change that the page has just told.
    */
   askNow: () => Promise<Terms | undefined>;
   /**
@@ -105,7 +106,7 @@ export function useTerms<Terms>(
 
 /**
  * Closes a question once what is due has become another sum than the one it was opened with, or the
- * receiver another one, and says so.
+ * receiver another one, and says so. `asked` is what was kept as it opened, never what is read anew.
  */
 export function useOpenQuestion(
   asked: unknown,

@@ -55,7 +55,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
     return code === 0 ? { email: payload ?? "" } : undefined;
   });
 
-  /** What the member has typed and saved on this page. */
+  /** The e-mail, as the member has typed it here, and as it was saved. */
   const [own, setOwn] = useMemberState<{ typed?: string; saved?: string }>({});
   const change = (part: typeof own) => setOwn((now) => ({ ...now, ...part }));
   const oldEmail = own.saved ?? stored.data?.email ?? "";

@@ -4,7 +4,7 @@ import { defaultQueryClient } from "../../query/queryClient";
 import type { ApiEnvelope } from "../../request/createHttpClient";
 import { usePages } from "../pages";
 
-/** Days of watching everything, for coins. */
+/** Days of watching everything, for coins; not the member card that makes cash draws cheaper. */
 export interface MemberCardType {
   name: string;
   days?: number;

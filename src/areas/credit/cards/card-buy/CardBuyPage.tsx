@@ -87,6 +87,7 @@ function BuyCard({ info, special, slip, choice, choose }: BuyCardFormProps) {
   const chosen = choice ? offers.find(({ name }) => name === choice) : info.cardType;
   const { value = "", amount = "" } = chosen ?? {};
 
+  // The money has been transferred by now: no price is asked for again, and the server judges the slip.
   const [apply, applying] = useWrite(`slip for card ${chosen?.name}`, (proof: CardApplication) => ({
     send: () => addCardApply(proof),
     changes: () =>
@@ -155,7 +156,7 @@ function BuyCard({ info, special, slip, choice, choose }: BuyCardFormProps) {
   );
 }
 
-/** Nobody is to transfer for an order whose time is over. Who has done so can still show the slip. */
+/** Nobody is to transfer for an order whose time is over. What becomes of a slip for one, the server decides. */
 function SpecialAccount({ info }: { info: CardBuyPageInfo }) {
   const { colors } = useTheme<MD3Theme>();
   const newest = useThisVisit(useDiscountCardItem()).terms?.discountBuyLastTime;
