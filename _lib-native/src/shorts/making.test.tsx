@@ -5,7 +5,7 @@ import { drawApp, openRoute } from "../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../test/form";
 import { phoneCamera } from "../../../test/phoneCamera";
 import { phoneMedia } from "../../../test/phoneMedia";
-import { answerNext, forgetRequests, logIn, release, sentRequests } from "../../../test/world";
+import { answerNext, forgetRequests, logIn, release, say, sentRequests } from "../../../test/world";
 import { cells } from "../cells/cells";
 import { goBack, navigate } from "../navigation/navigationRef";
 import { toastAtom } from "../toast/toast";
@@ -196,8 +196,13 @@ describe("a short", () => {
     expect(await sentRequests(PUBLISH)).toHaveLength(1);
   });
 
-  test("is nobody else's to publish", async () => {
+  test("outlives a login that has run out, and is nobody else's to publish", async () => {
     await film();
+    const page = openRoute()?.name;
+    await say("sign-out 0833333333");
+    await act(() => flushCurrentUserLogin());
+    expect(openRoute()?.name).toBe(page);
+    expect(result()).not.toEqual({});
     await logIn();
     await act(() => flushCurrentUserLogin());
     await isOn("ShortPublishHome");

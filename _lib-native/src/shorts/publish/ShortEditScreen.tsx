@@ -4,9 +4,10 @@ import { Text, useTheme } from "react-native-paper";
 
 import { cells } from "../../cells/cells";
 import { Button } from "../../components/Button";
+import { UnknownMember } from "../../guards/UnknownMember";
 import { message } from "../../i18n/texts";
 import { navigate } from "../../navigation/navigationRef";
-import { useLeaveWithMember } from "../../user/useLeaveWithMember";
+import { useLeaveWithMaker } from "../../user/useLeaveWithMember";
 import { cameraStatusInit, setShortStatus, shortStatusAtom, useShortStatus } from "../capture";
 import { TopBar } from "../record/TopBar";
 
@@ -18,9 +19,10 @@ const comeBack = () => {
 /** The step between a take and its publishing, for builds that have it. */
 export function ShortEditScreen() {
   const { colors } = useTheme();
-  useLeaveWithMember(cameraStatusInit);
+  const isUnknown = useLeaveWithMaker(cameraStatusInit);
   useFocusEffect(comeBack);
   const isEditing = useShortStatus() === "editing";
+  if (isUnknown) return <UnknownMember />;
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       {isEditing && <VideoEdit />}

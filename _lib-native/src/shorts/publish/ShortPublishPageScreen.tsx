@@ -4,7 +4,8 @@ import { useTheme } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FormScroll } from "../../components/FormScroll";
-import { useLeaveWithMember } from "../../user/useLeaveWithMember";
+import { UnknownMember } from "../../guards/UnknownMember";
+import { useLeaveWithMaker } from "../../user/useLeaveWithMember";
 import { cameraStatusInit, useRecordResult } from "../capture";
 import { TopBar } from "../record/TopBar";
 import { NotAccessBottomSheet, PartAccessBottomSheet } from "./accessSheets";
@@ -33,7 +34,7 @@ export function ShortPublishPageScreen() {
   const current = permissions.find(({ key }) => key === visiblePermission) ?? permissions[0]!;
 
   // Nobody publishes what another member has filmed.
-  useLeaveWithMember(cameraStatusInit);
+  const isUnknown = useLeaveWithMaker(cameraStatusInit);
 
   const open = (next: Sheet) => () => {
     Keyboard.dismiss();
@@ -51,6 +52,7 @@ export function ShortPublishPageScreen() {
     configSheetCallback: close,
   });
 
+  if (isUnknown) return <UnknownMember />;
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <FormScroll contentContainerStyle={[styles.column, { paddingTop: Math.max(top, 50) }]}>

@@ -12,6 +12,7 @@ import {
   QuestionDialog,
   strings,
   useBackOrNewDay,
+  useMemberState,
   useVisitData,
   useWrite,
   type Amount,
@@ -51,7 +52,7 @@ export default function BillUpload({ route }: { route: { params?: { month?: stri
   const { colors } = useTheme<MD3Theme>();
   // On a low screen the amount to transfer must come out from behind the service buttons.
   const paddingBottom = useServiceRoom();
-  const [ticked, setTicked] = useState(false);
+  const [ticked, setTicked] = useMemberState(false);
   const [sent, setSent] = useState(false);
   const { data, failed, retry, refresh, isSameNow } = useVisitData(
     async () =>
