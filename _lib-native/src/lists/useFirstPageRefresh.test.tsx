@@ -2,26 +2,25 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 
+import { recordComes } from "../../../test/recordComes";
 import { defaultQueryClient } from "../query/queryClient";
 import { useFirstPageRefresh } from "./useFirstPageRefresh";
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={defaultQueryClient}>{children}</QueryClientProvider>
 );
-const isThere = (id: number) =>
-  defaultQueryClient.setQueryData(["/api/public/getCurrentUser"], { code: 0, payload: { id } });
 
 test.each([
   ["stays with its member", 1, { pages: ["first"], pageParams: [0] }],
   ["is not for the next member", 2, undefined],
 ])("a page that arrives late %s", async (_, later, expected) => {
   defaultQueryClient.clear();
-  isThere(1);
+  recordComes(1);
   let answer = (_page: string) => {};
   const load = () => new Promise<string>((resolve) => (answer = resolve));
   const { result } = renderHook(() => useFirstPageRefresh("kept", load), { wrapper });
   await act(async () => void result.current.refresh());
-  await act(async () => void isThere(later));
+  await act(async () => void recordComes(later));
   await act(async () => answer("first"));
   expect(defaultQueryClient.getQueryData(["kept"])).toEqual(expected);
   expect(result.current.refreshing).toBe(false);

@@ -2,6 +2,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHookAsync, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 
+import { recordComes } from "../../../test/recordComes";
 import { cells } from "../cells/cells";
 import { defaultQueryClient } from "../query/queryClient";
 import { RequestFailure, type ApiEnvelope } from "../request/createHttpClient";
@@ -9,10 +10,7 @@ import { startTokenGeneration } from "../request/loginToken";
 import { toastAtom } from "../toast/toast";
 import { afterWrites, useWrite } from "./useWrite";
 
-const comes = (id: number) =>
-  act(async () => {
-    defaultQueryClient.setQueryData(["/api/public/getCurrentUser"], { code: 0, payload: { id } });
-  });
+const comes = (id: number) => act(async () => recordComes(id));
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={defaultQueryClient}>{children}</QueryClientProvider>

@@ -2,10 +2,11 @@ import { notifyManager, useQuery, type Query } from "@tanstack/react-query";
 
 import { deviceInfoProxy } from "../config/edition";
 import { defaultQueryClient, longCachedConfig } from "../query/queryClient";
-import type { ApiEnvelope } from "../request/createHttpClient";
+import type { ApiEnvelope, RequestOptions } from "../request/createHttpClient";
 import { getUrl } from "../request/formEncoding";
 import { httpGet } from "../request/httpClient";
 import { tokenGeneration } from "../request/loginToken";
+import { noteMember } from "./logins";
 
 export interface CurrentUser {
   /** Absent, empty or 0: nobody is logged in. */
@@ -19,12 +20,29 @@ export interface CurrentUser {
   expired?: boolean;
 }
 
-type CurrentUserEnvelope = ApiEnvelope<CurrentUser | undefined>;
+interface CurrentUserEnvelope extends ApiEnvelope<CurrentUser | undefined> {
+  /** The one that the record was asked for under. */
+  login?: number;
+}
 
 export const currentUserKey = ["/api/public/getCurrentUser"];
 
-export const currentUserLoginQueryFn = () =>
-  httpGet<CurrentUser | undefined>(getUrl("/api/public/getCurrentUser", deviceInfoProxy));
+/** Every record passes here before it is kept. */
+export function recordUnder(
+  login: number,
+  answer: ApiEnvelope<CurrentUser | undefined>,
+): CurrentUserEnvelope {
+  noteMember(login, answer.payload?.id);
+  return { ...answer, login };
+}
+
+async function readRecord(options?: RequestOptions): Promise<CurrentUserEnvelope> {
+  const login = tokenGeneration();
+  const url = getUrl("/api/public/getCurrentUser", deviceInfoProxy);
+  return recordUnder(login, await httpGet<CurrentUser | undefined>(url, options));
+}
+
+export const currentUserLoginQueryFn = () => readRecord();
 
 export function useCurrentUserLogin(enabled = true) {
   return useQuery<CurrentUserEnvelope>({
@@ -40,11 +58,9 @@ export function useCurrentUserLogin(enabled = true) {
  * An answer about somebody who has left or come since does not count.
  */
 export async function askWhoIsThere(): Promise<void> {
-  const begunUnder = tokenGeneration();
-  const url = getUrl("/api/public/getCurrentUser", deviceInfoProxy);
-  const answer = await httpGet<CurrentUser | undefined>(url, { showToast: false, status: true });
+  const answer = await readRecord({ showToast: false, status: true });
   const isKnown = defaultQueryClient.getQueryData(currentUserKey) !== undefined;
-  if (!isKnown && begunUnder === tokenGeneration() && answer.code === 0) {
+  if (!isKnown && answer.login === tokenGeneration() && answer.code === 0) {
     defaultQueryClient.setQueryData<CurrentUserEnvelope>(currentUserKey, answer);
   }
 }
@@ -70,8 +86,12 @@ export function freshCurrentUser(): CurrentUser | undefined {
   return state?.data && !state.isInvalidated ? (state.data.payload ?? {}) : undefined;
 }
 
-export const memberId = () =>
-  defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey)?.payload?.id || undefined;
+const lastRecord = () => defaultQueryClient.getQueryData<CurrentUserEnvelope>(currentUserKey);
+
+export const memberId = () => lastRecord()?.payload?.id || undefined;
+
+/** The login that `memberId` was asked for under: a newer one may be another member's. */
+export const knownUnder = () => lastRecord()?.login;
 
 /**
  * Calls the listener before any screen draws, when the member has logged out or another one has

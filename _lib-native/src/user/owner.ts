@@ -1,7 +1,8 @@
 import { defaultQueryClient } from "../query/queryClient";
 import { goOnAfter } from "../query/goOnAfter";
 import { tokenGeneration } from "../request/loginToken";
-import { currentUserKey, memberId } from "./currentUser";
+import { currentUserKey, knownUnder, memberId } from "./currentUser";
+import { heirs, members } from "./logins";
 
 /**
  * Whoever has begun something. The app may learn late who is there: until then it is whoever the first
@@ -12,37 +13,9 @@ export interface Owner {
   member?: string;
 }
 
-/** The first member whose record has come under each login. */
-const members = new Map<number, string>();
-
-/** Who was the first to log in after each time without a login; nobody yet. */
-const heirs = new Map<number, string | undefined>();
-
-/** The logins that the newest question for the record was sent under, and the newest answer. */
-let askedUnder: number | undefined;
-let knownUnder: number | undefined;
-
-const cache = defaultQueryClient.getQueryCache();
-
-cache.subscribe((event) => {
-  if (event.type !== "updated" || event.query.queryKey[0] !== currentUserKey[0]) return;
-  const { action } = event;
-  if (action.type === "fetch") askedUnder = tokenGeneration();
-  if (action.type !== "success") return;
-  knownUnder = action.manual ? tokenGeneration() : askedUnder;
-  if (knownUnder === undefined) return;
-  const member = memberId();
-  if (!member) {
-    if (!heirs.has(knownUnder)) heirs.set(knownUnder, undefined);
-    return;
-  }
-  if (!members.has(knownUnder)) members.set(knownUnder, String(member));
-  for (const [login, heir] of heirs) heirs.set(login, heir ?? String(member));
-});
-
 /** Whose the record is, where it has come under this very login. */
 function knownMember(): string | undefined {
-  const member = knownUnder === tokenGeneration() && memberId();
+  const member = knownUnder() === tokenGeneration() && memberId();
   return member ? String(member) : undefined;
 }
 
@@ -58,11 +31,11 @@ export function isHere({ login, member = members.get(login) }: Owner): boolean |
   const known = knownMember();
   if (known) return known === member;
   if (members.get(now) === member) return true;
-  return knownUnder === now ? false : undefined;
+  return knownUnder() === now ? false : undefined;
 }
 
 export function watchOwners(listener: () => void): () => void {
-  return cache.subscribe(({ type, query }) => {
+  return defaultQueryClient.getQueryCache().subscribe(({ type, query }) => {
     // A page that begins to ask for the record tells of it while it is drawn.
     if (type === "updated" && query.queryKey[0] === currentUserKey[0]) listener();
   });

@@ -2,15 +2,12 @@ import { NavigationContext } from "@react-navigation/native";
 import { act, renderHookAsync } from "@testing-library/react-native";
 import type { ComponentProps, PropsWithChildren } from "react";
 
+import { recordComes } from "../../../test/recordComes";
 import { defaultQueryClient } from "../query/queryClient";
 import { startTokenGeneration } from "../request/loginToken";
 import { useMemberState } from "./useMemberState";
 
-/** The record comes, and names a member or nobody. */
-const comes = (id?: number) =>
-  act(async () => {
-    defaultQueryClient.setQueryData(["/api/public/getCurrentUser"], { code: 0, payload: { id } });
-  });
+const comes = (id?: number) => act(async () => recordComes(id));
 
 /** Somebody logs in or out; who is there is asked anew. */
 const turns = () =>

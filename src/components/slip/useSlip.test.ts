@@ -1,7 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { defaultQueryClient, startTokenGeneration } from "lib-native";
+import { startTokenGeneration } from "lib-native";
 
 import { phoneMedia } from "../../../test/phoneMedia";
+import { recordComes } from "../../../test/recordComes";
 import { useSlip } from "./useSlip";
 
 const slip = (name: string) => ({
@@ -9,10 +10,7 @@ const slip = (name: string) => ({
   width: 9,
   height: 9,
 });
-const meet = (id?: string) =>
-  act(async () =>
-    defaultQueryClient.setQueryData(["/api/public/getCurrentUser"], { code: 0, payload: { id } }),
-  );
+const meet = (id?: string) => act(async () => recordComes(id));
 
 function openPage() {
   const arrivals: ((url?: string) => Promise<void>)[] = [];

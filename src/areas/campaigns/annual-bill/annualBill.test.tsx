@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { defaultQueryClient, navigate } from "lib-native";
+import { navigate } from "lib-native";
 
 import { copyText } from "../../../../_lib-native/src/platform/clipboard";
 import { drawApp } from "../../../../test/drawApp";
 import { press } from "../../../../test/form";
+import { recordComes } from "../../../../test/recordComes";
 import { watchAnswers } from "../../../../test/watchAnswers";
 import { answerNext, forgetRequests, logIn, sentRequests } from "../../../../test/world";
 import { afterSharing } from "./annualBill";
@@ -59,11 +60,9 @@ test("only a long stroke upwards leads on, and the first look is told once", asy
 });
 
 test("the reward for sharing is asked for ten seconds later, but not for somebody else", () => {
-  const somebody = (id: number) =>
-    defaultQueryClient.setQueryData(["/api/public/getCurrentUser"], { code: 0, payload: { id } });
   const ask = jest.fn();
   jest.useFakeTimers();
-  somebody(1);
+  recordComes(1);
   afterSharing(ask);
   jest.advanceTimersByTime(9_999);
   expect(ask).not.toHaveBeenCalled();
@@ -71,7 +70,7 @@ test("the reward for sharing is asked for ten seconds later, but not for somebod
   expect(ask).toHaveBeenCalledTimes(1);
 
   afterSharing(ask);
-  somebody(2);
+  recordComes(2);
   jest.advanceTimersByTime(10_000);
   jest.useRealTimers();
   expect(ask).toHaveBeenCalledTimes(1);

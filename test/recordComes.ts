@@ -1,0 +1,9 @@
+import { defaultQueryClient } from "../_lib-native/src/query/queryClient";
+import { tokenGeneration } from "../_lib-native/src/request/loginToken";
+import { currentUserKey, recordUnder } from "../_lib-native/src/user/currentUser";
+
+/** The record of who is there comes, and names a member or nobody. */
+export function recordComes(id?: number | string): void {
+  const record = recordUnder(tokenGeneration(), { code: 0, payload: { id } });
+  defaultQueryClient.setQueryData(currentUserKey, record);
+}
