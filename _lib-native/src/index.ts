@@ -127,7 +127,7 @@ export {
 export { useMemberInfo } from "./user/memberInfo";
 export { stillMember } from "./user/owner";
 export { useLeaveWithMember } from "./user/useLeaveWithMember";
-export { useMemberState } from "./user/useMemberState";
+export { KeptOnPage, useMemberState } from "./user/useMemberState";
 
 // Moving between screens
 export { isOnWayToCredit } from "./navigation/detour";
@@ -206,7 +206,14 @@ export {
   View as ThemedView,
 } from "./themed-view/ThemedViews";
 export { useColorScheme, useThemeColor } from "./themed-view/useThemeColor";
-export { addToast, addToastAtom, dropToasts, toastAtom, toastVisibleAtom } from "./toast/toast";
+export {
+  addToast,
+  addToastAtom,
+  dropFormerToast,
+  dropToasts,
+  toastAtom,
+  toastVisibleAtom,
+} from "./toast/toast";
 export { Toasts } from "./toast/Toasts";
 export { useToastsAbove, useToastsAboveSheet } from "./toast/useToastsAbove";
 

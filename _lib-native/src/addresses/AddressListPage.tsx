@@ -6,6 +6,8 @@ import { message } from "../i18n/texts";
 import { DefaultMark } from "./DefaultMark";
 import { houseFirst } from "./placeText";
 import { useAddressesChanging, type ReceiverAddress, type ReceiverFields } from "./receivers";
+import { KeptOnPage } from "../user/useMemberState";
+import type { NewAddress } from "./useAreaChoice";
 import { useNewAddress } from "./useNewAddress";
 
 type Id = ReceiverAddress["id"];
@@ -19,9 +21,11 @@ interface AddressListPageProps {
   onCancel?: () => void;
 }
 
+const newAddress = new KeptOnPage<NewAddress | undefined>(undefined);
+
 /** All addresses of a member, and the way to a new one. */
 export function AddressListPage({ list, onAddAddress, onCancel, ...row }: AddressListPageProps) {
-  const [add, form] = useNewAddress("new address", onAddAddress);
+  const [add, form] = useNewAddress(newAddress, onAddAddress);
   const changing = useAddressesChanging();
 
   return (

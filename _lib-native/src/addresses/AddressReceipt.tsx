@@ -17,9 +17,10 @@ import {
   type ReceiverAddress,
 } from "./receivers";
 import { useAddressChanges } from "./useAddressChanges";
+import type { NewAddress } from "./useAreaChoice";
 import { useNewAddress } from "./useNewAddress";
 import { stillMember } from "../user/owner";
-import { useMemberState } from "../user/useMemberState";
+import { KeptOnPage, useMemberState } from "../user/useMemberState";
 import { useRetry } from "../visit/useRetry";
 
 interface AddressReceiptProps {
@@ -27,19 +28,22 @@ interface AddressReceiptProps {
   setDefaultAddress: (address: ReceiverAddress) => void;
 }
 
+const listIsOpen = new KeptOnPage<boolean>(false);
+const firstAddress = new KeptOnPage<NewAddress | undefined>(undefined);
+
 /**
  * Whom a checkout ships to. The card shows what the checkout holds, never a copy of its own; after
  * each change of the address book the checkout gets the default address that the server names.
  */
 export default function AddressReceipt({ defaultAddress, setDefaultAddress }: AddressReceiptProps) {
-  const [isOpen, setOpen] = useMemberState(false, "address list");
+  const [isOpen, setOpen] = useMemberState(listIsOpen);
   const close = () => setOpen(false);
   const query = useReceiverAddressList();
   const onRetry = useRetry(query);
   const list = recordsOf(query.data?.payload?.content);
   const takeDefault = useTakeDefault(defaultAddress, setDefaultAddress);
   const { promptModal, closePrompt, ...changes } = useAddressChanges(list, takeDefault);
-  const [addFirst, form] = useNewAddress("first address", changes.add);
+  const [addFirst, form] = useNewAddress(firstAddress, changes.add);
 
   return (
     <>

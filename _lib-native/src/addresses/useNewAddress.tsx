@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 
 import { message } from "../i18n/texts";
-import { useMemberState } from "../user/useMemberState";
+import { useMemberState, type KeptOnPage } from "../user/useMemberState";
 import { AddressAddPage } from "./AddressAddPage";
 import { AddressWindow } from "./AddressWindow";
 import type { ReceiverFields } from "./receivers";
@@ -9,10 +9,10 @@ import { blankAddress, type NewAddress } from "./useAreaChoice";
 
 /** What opens the window with the form for a new address, and that window, which the page has to draw. */
 export function useNewAddress(
-  name: string,
+  kept: KeptOnPage<NewAddress | undefined>,
   onAddAddress: (fields: ReceiverFields) => Promise<boolean>,
 ): [open: () => void, window: ReactNode] {
-  const [form, setForm] = useMemberState<NewAddress | undefined>(undefined, name);
+  const [form, setForm] = useMemberState(kept);
   const close = () => setForm(undefined);
 
   const window = (

@@ -5,7 +5,7 @@ import type { ComponentProps, PropsWithChildren } from "react";
 import { recordComes } from "../../../test/recordComes";
 import { defaultQueryClient } from "../query/queryClient";
 import { startTokenGeneration } from "../request/loginToken";
-import { useMemberState } from "./useMemberState";
+import { KeptOnPage, useMemberState } from "./useMemberState";
 
 const comes = (id?: number) => act(async () => recordComes(id));
 
@@ -16,13 +16,15 @@ const turns = () =>
     await defaultQueryClient.invalidateQueries();
   });
 
+const text = new KeptOnPage("");
+
 async function openForm(page = {}) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <NavigationContext value={page as ComponentProps<typeof NavigationContext>["value"]}>
       {children}
     </NavigationContext>
   );
-  const { result, unmountAsync } = await renderHookAsync(() => useMemberState("", "form"), {
+  const { result, unmountAsync } = await renderHookAsync(() => useMemberState(text), {
     wrapper,
   });
   return {
@@ -93,7 +95,13 @@ test("a form that goes for a while finds it again on its own page alone", async 
   await form.type("review");
   await form.close();
   expect((await openForm()).shown()).toBe("");
-  expect((await openForm(page)).shown()).toBe("review");
+  const again = await openForm(page);
+  expect(again.shown()).toBe("review");
+  // It is saved while the form is away.
+  await again.close();
+  await again.type("");
+  expect((await openForm(page)).shown()).toBe("");
+  await again.type("review");
   await comes(2);
   expect((await openForm(page)).shown()).toBe("");
 });

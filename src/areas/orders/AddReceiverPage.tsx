@@ -17,13 +17,14 @@ import { ReceiverForm } from "./address/ReceiverForm";
 export default function AddReceiverPage() {
   const isOpen = useStillOpen();
 
-  const [save, saving] = useOnePress(async (fields: ReceiverFields) => {
+  const [save, saving] = useOnePress(async (fields: ReceiverFields, forget: () => void) => {
     const { code } = await refreshWhenLost(
       legacyStore.dispatch(dispatchaddReceiver(fields)),
       flushReceiveAddressList,
     );
     if (code !== 0) return;
     await waitForRefreshes(flushReceiveAddressList());
+    forget();
     if (isOpen()) navigate("AddressPage");
   });
 
@@ -31,7 +32,7 @@ export default function AddReceiverPage() {
     <ReceiverForm
       submitText={strings("login_forget_next")}
       submitting={saving}
-      onSubmit={(fields) => void save(fields)}
+      onSubmit={(fields, forget) => void save(fields, forget)}
     />
   );
 }

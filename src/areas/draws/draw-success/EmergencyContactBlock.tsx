@@ -5,6 +5,7 @@ import {
   message,
   openPicker,
   ScreenDialog,
+  KeptOnPage,
   useMemberState,
   StandStill,
   useOnePress,
@@ -40,6 +41,8 @@ interface ContactForm {
 }
 
 const empty: ContactForm = { name: "", phone: "" };
+const contact = new KeptOnPage(empty);
+const formIsOpen = new KeptOnPage<boolean>(false);
 
 function faultOf({ relation, name, phone }: ContactForm): string | undefined {
   if (!relation) return message("ASEBGZ");
@@ -52,16 +55,16 @@ function faultOf({ relation, name, phone }: ContactForm): string | undefined {
 export function EmergencyContactBlock() {
   const { colors } = useTheme<MD3Theme>();
   const required = useMissingEmergencyContact().data?.payload?.emergencyContactsRequired === true;
-  const [open, setOpen] = useMemberState(false, "contact is open");
-  const [form, setForm] = useMemberState(empty, "contact");
+  const [open, setOpen] = useMemberState(formIsOpen);
+  const [form, setForm] = useMemberState(contact);
   const change = (part: Partial<ContactForm>) => setForm((now) => ({ ...now, ...part }));
   const forget = () => {
     setOpen(false);
     setForm(empty);
   };
 
-  const [send, sending] = useOnePress(async (contact: EmergencyContact) => {
-    const { code, message: refusal } = await addMissingEmergencyContact(contact);
+  const [send, sending] = useOnePress(async (added: EmergencyContact) => {
+    const { code, message: refusal } = await addMissingEmergencyContact(added);
     if (code !== 0) {
       if (refusal) addToast(refusal);
       return;

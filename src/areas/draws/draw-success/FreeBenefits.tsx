@@ -1,4 +1,4 @@
-import { Button, message, useMemberState } from "lib-native";
+import { Button, KeptOnPage, message, useMemberState } from "lib-native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, useTheme, type MD3Theme } from "react-native-paper";
@@ -9,13 +9,12 @@ import { ReceiveBenefits } from "./ReceiveBenefits";
 
 const offered = ["FREE_COUPON", "WITHDRAWAL_CARD"];
 
+const offer = new KeptOnPage<BenefitType | undefined>(undefined);
+
 /** Asks once whether something goes with the draw, and lets the member choose it. */
 export function FreeBenefits() {
   const { colors } = useTheme<MD3Theme>();
-  const [benefitsType, setBenefitsType] = useMemberState<BenefitType | undefined>(
-    undefined,
-    "benefit",
-  );
+  const [benefitsType, setBenefitsType] = useMemberState(offer);
   const [freeBenefitsVisible, setFreeBenefitsVisible] = useState(false);
 
   const ask = useEffectEvent(() => {

@@ -9,6 +9,7 @@ import {
   strings,
   UnknownMember,
   useAreaChoice,
+  KeptOnPage,
   useMemberState,
 } from "lib-native";
 
@@ -21,13 +22,16 @@ interface ReceiverFormProps {
   phoneMaxLength?: number;
   submitText: string;
   submitting?: boolean;
-  onSubmit: (fields: ReceiverFields) => void;
+  /** Calls `forget` once the address is saved: whoever finds it here again would save a second one. */
+  onSubmit: (fields: ReceiverFields, forget: () => void) => void;
 }
+
+const newReceiver = new KeptOnPage(blankAddress);
 
 /** Asks for everything that an address needs; whether it is right, the server decides. */
 export function ReceiverForm(props: ReceiverFormProps) {
   const _getStyle = useFormStyles();
-  const [form, setForm, isUnknown] = useMemberState(blankAddress, "new address");
+  const [form, setForm, isUnknown] = useMemberState(newReceiver);
   const { areas: _, isDefault, ...texts } = form;
   const area = useAreaChoice(loadAreas, form, setForm);
 
@@ -41,7 +45,7 @@ export function ReceiverForm(props: ReceiverFormProps) {
   const submit = () => {
     const { areaId } = area;
     if (!areaId || Object.values(texts).includes("")) addToast(strings("public_empty_tip"));
-    else props.onSubmit({ ...texts, isDefault, areaId });
+    else props.onSubmit({ ...texts, isDefault, areaId }, () => setForm(blankAddress));
   };
 
   if (isUnknown) return <UnknownMember />;

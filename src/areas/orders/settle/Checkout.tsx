@@ -14,6 +14,7 @@ import {
   strings,
   useAddressesChanging,
   useCurrentUserLogin,
+  KeptOnPage,
   useMemberState,
   useOnePress,
   useSeen,
@@ -65,6 +66,8 @@ const titles = {
   address: () => strings("receive_list_add"),
 };
 
+const openView = new KeptOnPage<keyof typeof titles>("main");
+
 /** A checkout whose data is there. Everything shown is worked out from what is chosen now. */
 export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
   const { colors } = useTheme<MD3Theme>();
@@ -76,7 +79,7 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
   const plan = selected?.instalmentJsonVo;
 
   // Whoever was filling in an address finds it there after a login that had run out.
-  const [view, setView] = useMemberState<keyof typeof titles>("main", "view");
+  const [view, setView] = useMemberState(openView);
   const [notice, setNotice] = useState<"plans" | "address" | "credit" | undefined>(
     info.cartInstalmentMethod === "noIdentical" ? "plans" : undefined,
   );
@@ -161,16 +164,20 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
     return !!added;
   };
 
-  const [addAddress, adding] = useOnePress(async (form: ReceiverFields) => {
+  const [addAddress, adding] = useOnePress(async (form: ReceiverFields, forget: () => void) => {
+    const leaveForm = () => {
+      forget();
+      showMain();
+    };
     try {
       const { code } = await legacyStore.dispatch(dispatchaddReceiver(form));
       if (code !== 0) return;
     } catch (error) {
       // Nobody had a default address before: one that is there now is the one from this form.
-      if (await takeAddedAddress()) showMain();
+      if (await takeAddedAddress()) leaveForm();
       throw error;
     }
-    showMain();
+    leaveForm();
     await takeAddedAddress();
   });
 
@@ -204,7 +211,7 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
     );
   }
   if (view === "address") {
-    return <Addrn adding={adding} addClick={(form) => void addAddress(form)} />;
+    return <Addrn adding={adding} addClick={(form, forget) => void addAddress(form, forget)} />;
   }
   return (
     <View style={[styles.page, { backgroundColor: colors.elevation.level1 }]}>

@@ -433,6 +433,11 @@ test("whoever has no address adds one on the way, and the order goes there", asy
   await answerNext({ request: save, loseReply: true });
   await press("บันทึกและใช้งาน");
   await screen.findByText(/ซอยสีลม 3/);
+  // Its card leads to the list, not to a form that would save it once more.
+  await press(/พลอย แสงทอง/);
+  await screen.findByRole("radio", { name: "ตั้งเป็นค่าเริ่มต้น" });
+  expect(screen.queryByLabelText("ผู้รับสินค้า")).toBeNull();
+  await press("กลับ");
   await submit();
   await screen.findByText("สั่งซื้อสำเร็จ");
   const [address] = (await sentRequests(save)).map(({ body }) => body);
