@@ -43,6 +43,7 @@ test("a member changes the password and logs in with the new one", async () => {
   await logInAs("lumora1");
   expect(openRoute()?.name).toBe("ModifyPasswordPage");
   await press(confirm);
+  await screen.findByText("ตั้งรหัสผ่านใหม่เรียบร้อยแล้ว กรุณาเข้าสู่ระบบด้วยรหัสผ่านใหม่");
   await logInAs("changed1");
   expect(openRoute()?.name).toBe("Home");
   const sent = await sentRequests("POST /api/member/updatePassword");

@@ -89,6 +89,7 @@ test("a lost connection leaves the form as it was and usable", async () => {
   expect([typed(mobile), typed(password)]).toEqual(["0811111111", "lumora1"]);
   await press(login);
   await waitFor(() => expect(openRoute()?.name).toBe("Home"));
+  expect(screen.queryByText("คำร้องผิดปกติ")).toBeNull();
 });
 
 test("the server asks for a picture: a wrong copy costs only the copy", async () => {

@@ -1,6 +1,7 @@
 import {
   addToast,
   Button,
+  dropFormerToast,
   isTokenStored,
   keyValueStore,
   navigate,
@@ -70,6 +71,8 @@ export default function UserLoginEmail() {
   const send = async (form: LoginForm) => {
     setInFlight((count) => count + 1);
     waiting.current = true;
+    // Behind the login, nobody is to read any more what led to it, or what became of the try before.
+    dropFormerToast();
     try {
       const { code } = await legacyStore.dispatch(memberLogin(form));
       if (code === 0) await welcome(form.username);

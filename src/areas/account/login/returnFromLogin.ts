@@ -1,14 +1,12 @@
 import { StackActions } from "@react-navigation/native";
 import {
   addToast,
-  dropToasts,
   freshCurrentUser,
   isOnWayToCredit,
   navigate,
   navigationRef,
   ownText,
   showWithdraw,
-  strings,
 } from "lib-native";
 
 /** The forms on the way to being logged in; nobody wants to come back to them afterwards. */
@@ -20,6 +18,7 @@ let changedAt: string | undefined;
 /** Lets the member try the new password. */
 export function loginAfterChange(page: string): void {
   changedAt = page;
+  addToast(ownText("passwordHolds"));
   navigate("Login");
 }
 
@@ -33,8 +32,6 @@ export function openTabs(): void {
 
 /** Back to where somebody came from before being asked who they are, or on to where a link led. */
 export function returnFromLogin(): void {
-  // What the product's page has asked for is done.
-  dropToasts(strings("product_login_tip"));
   const routes = openRoutes();
   if (routes.some(isOnWayToCredit) && showWithdraw(freshCurrentUser())) {
     // The tabs that are open know of no such tab yet.
