@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { navigate } from "lib-native";
+import { goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
@@ -7,6 +7,7 @@ import { phoneMedia } from "../../../../test/phoneMedia";
 import { answerNext, logIn, say, sentRequests } from "../../../../test/world";
 
 const upload = "POST /api/file/upload";
+const other = "หลักฐานเครดิตจากช่องทางอื่น เช่น บัตรเครดิต หรือเครดิตจาก Grab";
 
 const open = async (mobile: string) => {
   phoneMedia.permission = "granted";
@@ -66,7 +67,6 @@ test("a student's papers wait for each other, leave out what got lost, and go on
 
 test("a kind holds so many photos; a closed album says so", async () => {
   await open("0851500005");
-  const other = "หลักฐานเครดิตจากช่องทางอื่น เช่น บัตรเครดิต หรือเครดิตจาก Grab";
   await screen.findByText(other);
   phoneMedia.permission = "refused";
   await add(other);
@@ -78,4 +78,22 @@ test("a kind holds so many photos; a closed album says so", async () => {
   await screen.findByText("อัปโหลดรูปได้ไม่เกิน 2 รูป");
   expect(shown(other)).toHaveLength(2);
   expect(screen.getAllByRole("button", { name: /^อัลบั้ม: / })).toHaveLength(12);
+});
+
+test("papers that a login had run out for are there to be sent after the next one", async () => {
+  const mobile = "0851500005";
+  await open(mobile);
+  await screen.findByText(other);
+  await add(other);
+  await fill({ "E-mail": "kong@example.co.th" });
+  await canSend();
+  await say(`sign-out ${mobile}`);
+  await press("ส่ง");
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+
+  await act(() => logIn(mobile, "lumora"));
+  await act(async () => goBack());
+  expect(shown(other)).toHaveLength(1);
+  await press("ส่ง");
+  await waitFor(() => expect(openRoute()?.name).toBe("Lumora"));
 });

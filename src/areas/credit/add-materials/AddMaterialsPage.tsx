@@ -50,9 +50,11 @@ export default function AddMaterialsPage() {
 function AddMaterials() {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
-  const { data, failed, retry, refresh } = useVisitData(async () =>
-    acceptedPayload(await legacyStore.dispatch(dispatchUserInfo())),
-  );
+  const { data, failed, retry, refresh } = useVisitData(async () => {
+    const info = acceptedPayload(await legacyStore.dispatch(dispatchUserInfo()));
+    // Where the login has run out, the answer is a guest's: it must not take the place of the form.
+    return info?.currentUser ? info : undefined;
+  });
 
   if (!data) return <Loading onRetry={failed ? retry : undefined} />;
   return (
