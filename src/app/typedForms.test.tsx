@@ -32,6 +32,7 @@ test.each<[what: string, staysInView: boolean, field: string, openForm: () => Pr
   ["a question", true, "เนื้อหา", () => open("ConsulAddPage", { itemId: 1002 })],
   ["an address", true, "ผู้รับสินค้า", () => open("AddReceiverPage")],
   ["an address in the book", false, "ผู้รับสินค้า", openAddressBook],
+  ["a password", true, "รหัสผ่านปัจจุบัน", () => open("ModifyPasswordPage")],
   ["a review", false, "เนื้อหา", openReview],
   ["a bank account", false, account, () => open("BankPageAddBankPage", {})],
   ["a changed bank account", false, account, () => open("BankPageChangeBankPage", { id: 1 })],

@@ -1,6 +1,13 @@
 import { useRoute } from "@react-navigation/native";
-import { addToast, navigate, strings, useOnePress, useStillOpen } from "lib-native";
-import { useState } from "react";
+import {
+  addToast,
+  navigate,
+  strings,
+  UnknownMember,
+  useMemberState,
+  useOnePress,
+  useStillOpen,
+} from "lib-native";
 import { useTheme, type MD3Theme } from "react-native-paper";
 
 import { ButtonItem, scalePx2dp } from "../../components";
@@ -13,9 +20,9 @@ import { legacyStore } from "../../store/legacyStore";
 
 export default function ModifyPassword() {
   const { colors } = useTheme<MD3Theme>();
-  const [oldPassword, setOldPassword] = useState("");
-  const [newPassword, setNewPassword] = useState("");
-  const [confirmPassword, setConfirmPassword] = useState("");
+  const [oldPassword, setOldPassword, isUnknown] = useMemberState("");
+  const [newPassword, setNewPassword] = useMemberState("");
+  const [confirmPassword, setConfirmPassword] = useMemberState("");
   const { key } = useRoute();
   const stillOpen = useStillOpen();
 
@@ -45,6 +52,7 @@ export default function ModifyPassword() {
 
   const cancelModify = () => navigate("Root", { screen: "Mine" });
 
+  if (isUnknown) return <UnknownMember />;
   return (
     <AccountPage top={20} busy={busy}>
       <Field

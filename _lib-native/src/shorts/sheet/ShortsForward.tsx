@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { KeyboardAvoidingView, StyleSheet, TextInput, View } from "react-native";
 import { IconButton, Text } from "react-native-paper";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -13,6 +13,7 @@ import { blurPlaceholder, DEFAULT_VIDEO_BLUR_HASH } from "../../media/blurHash";
 import { useStillOpen } from "../../press/useStillOpen";
 import { useWrite } from "../../press/useWrite";
 import { addToast } from "../../toast/toast";
+import { useMemberState } from "../../user/useMemberState";
 import { feed, recommendCurrent } from "../../web-series/recommendCurrent";
 import type { WebShorts } from "../../web-series/webShorts";
 import { setShortsForward } from "../capture";
@@ -30,7 +31,7 @@ const waitingOnWhite = { colors: { surfaceDisabled: "#E9E5DC", onSurfaceDisabled
 
 /** Takes somebody's short over into the member's own works, with a few words. */
 export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
-  const [description, setDescription] = useState("");
+  const [description, setDescription] = useMemberState("");
   const { bottom } = useSafeAreaInsets();
   const isStillOpen = useStillOpen();
   // Without its screen there is no dialog.

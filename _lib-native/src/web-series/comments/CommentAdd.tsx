@@ -12,6 +12,7 @@ import type { ApiEnvelope } from "../../request/createHttpClient";
 import { paperThemes } from "../../theme/theme";
 import { addToast } from "../../toast/toast";
 import { useToastsAbove } from "../../toast/useToastsAbove";
+import { useMemberState } from "../../user/useMemberState";
 import { useAddWebSeriesComment, type WebSeriesComment } from "../seriesData";
 import {
   addCommentVisibleAtom,
@@ -57,7 +58,7 @@ function follow(
 
 /** Where a comment is written, above everything else. `showReply` opens the thread afterwards. */
 export function CommentAdd({ showReply }: { showReply: boolean }) {
-  const [content, setContent] = useState("");
+  const [content, setContent] = useMemberState("");
   const [{ replyToData = {} }] = useState(() => cells.get(addCommentVisibleAtom));
   const { mutateAsync } = useAddWebSeriesComment();
 
