@@ -53,6 +53,7 @@ test("a slip is handed in once, and the history that takes the page's place know
 });
 
 test("a slip whose answer got lost can be handed in again and still counts once", async () => {
+  await act(async () => navigate("Velko"));
   await act(async () => navigate("VelkoRecharge"));
   await screen.findByText(/087-1-23456-7/);
   phoneMedia.picked = [{ uri: "file:///photos/slip.jpg", width: 800, height: 1200 }];
@@ -64,6 +65,11 @@ test("a slip whose answer got lost can be handed in again and still counts once"
   await answer("ยืนยันการอัปโหลด");
   await waitFor(() => expect(openRoute()?.name).toBe("VelkoHistory"));
   expect(await screen.findAllByText("รอการตรวจสอบ")).toHaveLength(1);
+
+  // Nobody has to read the list again for the coins to show on the page below.
+  await say("accept 0822222222 3");
+  await act(async () => goBack());
+  await screen.findByText(/\d{2}300 Velko/);
 });
 
 test("a slip that fails to upload says so; one that is under way goes on without its page", async () => {

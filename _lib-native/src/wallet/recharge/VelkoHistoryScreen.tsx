@@ -12,10 +12,9 @@ export function VelkoHistoryScreen() {
   const { items, loading, loadingMore, refreshing, failed, hasMore, refresh } = list;
   const credited = items.filter(({ authStatus }) => authStatus === "SUCCESS").length;
 
-  // The coins came without any doing of this phone: the page below still shows the former balance.
-  useEffect(() => {
-    if (credited) void refreshCoins();
-  }, [credited]);
+  // Coins come without any doing of this phone, also once the list has been read: the page below finds
+  // out about them when the list tells of more, and when it closes.
+  useEffect(() => () => void refreshCoins(), [credited]);
 
   return (
     <PagedScroll
