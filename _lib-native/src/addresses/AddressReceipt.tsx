@@ -94,7 +94,7 @@ function useTakeDefault(shown: ReceiverAddress, handOver: (address: ReceiverAddr
     const listed = listedDefault();
     if (listed) take(listed);
     const reply = await askDefaultReceiver().catch(() => undefined);
-    if (reply?.code !== 0 || number !== newest.current || !isThere()) return;
+    if (reply?.code !== 0 || !(await isThere()) || number !== newest.current) return;
     take(reply.payload ?? {});
   };
 }

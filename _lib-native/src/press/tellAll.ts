@@ -8,5 +8,5 @@ import { stillMember } from "../user/owner";
 export async function tellAll(...writes: Promise<string | undefined>[]): Promise<void> {
   const isThere = stillMember();
   const told = new Set((await Promise.all(writes)).filter((text) => !!text));
-  if (told.size > 1 && isThere()) addUrgentToast([...told].join("\n"));
+  if (told.size > 1 && (await isThere())) addUrgentToast([...told].join("\n"));
 }

@@ -43,7 +43,10 @@ export function useOnePress<Args extends unknown[]>(
     } catch (error) {
       // The request layer has told the person what failed on its way.
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "press" });
-      else if (!isAnswered && isThere()) addFailureToast(message("QOPOxX"));
+      else if (!isAnswered) {
+        // The next press is free meanwhile.
+        void isThere().then((isSame) => isSame && addFailureToast(message("QOPOxX")));
+      }
     } finally {
       running.current = false;
       setBusy(false);

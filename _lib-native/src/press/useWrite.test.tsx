@@ -184,6 +184,22 @@ test("who has logged in meanwhile hears of a write once the record names the sam
   await waitFor(() => expect(write.next).toHaveBeenCalledTimes(1));
 });
 
+test("a write stays under way until it is known who is there, a minute at most", async () => {
+  jest.useFakeTimers();
+  const page = await openPage();
+  await page.press();
+  startTokenGeneration();
+  await answer(0, ({ give }) => give({ code: 0, payload: null }));
+  await act(() => jest.advanceTimersByTimeAsync(59_000));
+  await page.press();
+  expect([answers.length, page.isSending()]).toEqual([1, true]);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(page.isSending()).toBe(false);
+  expect(cells.get(toastAtom)).toEqual([expect.stringContaining("“บันทึกเหรียญ” ก่อน")]);
+  expect(write.records.forget).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test("a refusal is followed for 10 s at most, and another write's words stay", async () => {
   jest.useFakeTimers();
   const page = await openPage();

@@ -135,6 +135,16 @@ async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcom
       return rest;
     });
 
+  const lose = (): Outcome => {
+    void follow(records.forget);
+    addUrgentToast(lookFirst(records));
+    claim();
+    void refresh("lost");
+    return "lost";
+  };
+  /** Where it never becomes known who is there, whoever has pressed may be back. */
+  const leave = (isSame: boolean | undefined) => (isSame === undefined ? lose() : undefined);
+
   try {
     if (write.prepare && !(await write.prepare())) return undefined;
   } catch (error) {
@@ -151,23 +161,22 @@ async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcom
     reply = await failAfter(patience, answer).finally(claim);
   } catch (error) {
     report(error);
-    if (!(await isThere())) return undefined;
-    const outcome = isRefusal(error) ? "refused" : "lost";
-    if (outcome === "lost") {
-      void follow(records.forget);
-      addUrgentToast(lookFirst(records));
-      claim();
-      // It may still come.
-      void answer.then(
-        (late) => refresh(outcomeOf(late)),
-        () => undefined,
-      );
+    const isSame = await isThere();
+    if (isSame === false) return undefined;
+    if (isSame && isRefusal(error)) {
+      void refresh("refused");
+      return "refused";
     }
-    void refresh(outcome);
-    return outcome;
+    // It may still come.
+    void answer.then(
+      (late) => refresh(outcomeOf(late)),
+      () => undefined,
+    );
+    return lose();
   }
 
-  if (!(await isThere())) return undefined;
+  let isSame = await isThere();
+  if (!isSame) return leave(isSame);
   const outcome = outcomeOf(reply);
   const refreshed = refresh(outcome);
   if (outcome === "refused") {
@@ -178,7 +187,8 @@ async function run<Payload>(write: Write<Payload>, press: Press): Promise<Outcom
   }
   await follow(write.spent);
   if (write.waits) await refreshed;
-  if (!(await isThere())) return undefined;
+  isSame = await isThere();
+  if (!isSame) return leave(isSame);
   await say(() => (next && isInFront() ? next(reply) : tell(done(reply))));
   claim();
   return outcome;

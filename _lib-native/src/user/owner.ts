@@ -41,10 +41,11 @@ export function watchOwners(listener: () => void): () => void {
   });
 }
 
-/** So long a write waits to hear whether its member is the one who has logged in meanwhile. */
-const patience = 10_000;
+/** So long it may take until it is known who has logged in meanwhile. */
+const patience = 60_000;
 
-export async function isStillHere(owner: Owner): Promise<boolean> {
+/** The same as soon as it is known; not told where it never is. */
+export async function isStillHere(owner: Owner): Promise<boolean | undefined> {
   if (isHere(owner) === undefined) {
     let stop = () => {};
     const told = new Promise<void>((resolve) => {
@@ -53,13 +54,16 @@ export async function isStillHere(owner: Owner): Promise<boolean> {
     await goOnAfter(patience, told);
     stop();
   }
-  return isHere(owner) === true;
+  return isHere(owner);
 }
 
-/** Tells from now on whether the member of this moment is there: nobody else hears of what they began. */
-export function stillMember(): () => boolean {
+/**
+ * Tells from now on whether the member of this moment is there, and waits while that isn't known: nobody
+ * else hears of what they began.
+ */
+export function stillMember(): () => Promise<boolean> {
   const owner = ownerNow();
-  return () => isHere(owner) === true;
+  return async () => (await isStillHere(owner)) === true;
 }
 
 /** The same for who has typed something: without a login, it is whoever then logs in. */

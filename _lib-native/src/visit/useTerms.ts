@@ -64,10 +64,10 @@ export function useTerms<Terms>(
       // The query library would wait until the line is back.
       const wait = onlineManager.isOnline() ? patience : 0;
       const now = await failAfter(wait, ask());
-      return isThere() ? now : undefined;
+      return (await isThere()) ? now : undefined;
     } catch (error) {
       if (!(error instanceof RequestFailure)) crashReporter.report(error, { area: "terms" });
-      if (isThere()) addFailureToast(ownText("loadFailed"));
+      if (await isThere()) addFailureToast(ownText("loadFailed"));
       return undefined;
     } finally {
       running.current = false;

@@ -24,10 +24,10 @@ export default function Receive() {
       const { code } = await legacyStore.dispatch(
         dispatchCampainReceive({ couponId, campainId: data?.id }),
       );
-      if (code !== 0 || !isThere()) return;
+      if (code !== 0 || !(await isThere())) return;
       addToast(strings("member_receive_asuccess"));
     } catch {
-      if (!isThere()) return;
+      if (!(await isThere())) return;
       addToast(strings("member_receive_faild"));
     }
     await refresh();

@@ -94,7 +94,7 @@ export default function PurchaseSettlePage({ route }: PurchaseSettleProps) {
     if (!now?.id) return;
     if (email !== oldEmail) {
       const { code } = await updateUserEmailInfo(email);
-      if (code !== 0 || !isThere()) return;
+      if (code !== 0 || !(await isThere())) return;
       change({ saved: email });
     }
     if (!isOpen()) return;

@@ -92,7 +92,7 @@ export function UploadCertificate(props: UploadCertificateProps) {
       if (url) return url;
       const proof = await chunkUpload(sys, business, slip).catch(() => undefined);
       if (proof?.url) onChange((now) => (now?.slip === slip ? { slip, url: proof.url } : now));
-      else if (isThere()) addToast(message("yigiIN"));
+      else if (await isThere()) addToast(message("yigiIN"));
       return proof?.url;
     });
   };

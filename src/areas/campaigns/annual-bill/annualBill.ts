@@ -142,7 +142,7 @@ export function useAnnualReportAction() {
     const isThere = stillMember();
     // The request layer has told the person what failed on its way.
     const reply = await mutateAsync({ action }).catch(() => undefined);
-    if (reply?.code !== 0 || !isThere()) return;
+    if (reply?.code !== 0 || !(await isThere())) return;
     const { payload } = reply;
     if (payload === "success" && (givesCoins(action) || action === "coupon")) {
       addToast(message("9shqgJ"));

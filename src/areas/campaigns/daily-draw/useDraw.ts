@@ -53,7 +53,7 @@ export function useDraw(): Draw {
 
   const run = (won: LotteryDrawResult) => {
     const isThere = stillMember();
-    tellUnread.current = () => isThere() && addToast(wonText(won));
+    tellUnread.current = () => void isThere().then((isSame) => isSame && addToast(wonText(won)));
     let step = 0;
     setIsRunning(true);
     light.current = setInterval(() => {

@@ -8,7 +8,7 @@ export async function readAddressBook(): Promise<ReceiverAddress[] | undefined> 
   const isThere = stillMember();
   // The request layer has told the person what failed on its way.
   const reply = await legacyStore.dispatch(dispatchReceiverList()).catch(() => undefined);
-  return reply?.code === 0 && isThere() ? recordsOf(reply.payload?.content) : undefined;
+  return reply?.code === 0 && (await isThere()) ? recordsOf(reply.payload?.content) : undefined;
 }
 
 /** Whom a parcel goes to, as far as a checkout tells. */

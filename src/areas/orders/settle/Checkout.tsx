@@ -96,7 +96,7 @@ export function Checkout({ purchase, choices, change, visit }: CheckoutProps) {
         dispatchSettleCoupon({ ...question, instalmentId: planId }),
       );
       // After a logout the next question would lead to the login page.
-      if (answer.code !== 0 || !isThere()) return undefined;
+      if (answer.code !== 0 || !(await isThere())) return undefined;
       return acceptedPayload(
         await legacyStore.dispatch(dispatchCoupnPrice({ ...question, instalmentMethodId: planId })),
       );

@@ -362,10 +362,15 @@ test("what is chosen outlives a login that ran out, but not its member", async (
   await buy();
   await choose(/^50%/);
   await fill({ หมายเหตุ: "ฝากไว้" });
-  const nobody = { code: 0, payload: {} };
-  await answerNext({ request: "GET /api/public/getCurrentUser", reply: nobody });
+  const record = "GET /api/public/getCurrentUser";
+  await answerNext({ request: record, reply: { code: 0, payload: {} } });
   await act(() => flushCurrentUserLogin());
+  // Who has logged in gets lost, with all that the query library tries by itself.
+  for (let time = 0; time < 4; time++) await answerNext({ request: record, status: 500 });
   await act(() => logIn("0822222222", "lumora2"));
+  await press("ลองอีกครั้ง");
+  expect(screen.queryByLabelText("หมายเหตุ")).toBeNull();
+  await waitFor(() => screen.getByText("ลองอีกครั้ง"));
   await press("ลองอีกครั้ง");
   expect(await screen.findByLabelText("หมายเหตุ")).toHaveDisplayValue("ฝากไว้");
   expect(screen.getByRole("radio", { name: /^50%/ })).toBeChecked();

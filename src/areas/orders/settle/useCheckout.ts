@@ -39,8 +39,9 @@ export function useCheckout(purchase: SkuOrder | undefined) {
 
   const [choices, setChoices, isUnknown] = useMemberState<CheckoutChoices | undefined>(undefined);
   if (data && !isUnknown && data !== choices?.info) setChoices(choicesOf(data, choices));
-  const askWho = useRetry(useCurrentUserLogin());
-  const onRetry = isUnknown ? askWho : undefined;
+  const { isError, refetch } = useCurrentUserLogin();
+  // While that isn't known, a record that is there is a former one.
+  const askWho = useRetry({ data: isUnknown ? undefined : true, isError, refetch });
 
   const change = (part: Partial<CheckoutChoices>) =>
     setChoices((now) => now && { ...now, ...part });
@@ -65,7 +66,7 @@ export function useCheckout(purchase: SkuOrder | undefined) {
   return {
     choices: data && choices,
     change,
-    onRetry: failed ? retry : onRetry,
+    onRetry: failed ? retry : askWho,
     visit: { readAnew, readBook },
   };
 }

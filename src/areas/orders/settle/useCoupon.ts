@@ -37,22 +37,23 @@ export function useCoupon(ask: AskPrice, take: (coupon: CouponCode) => void) {
     const number = ++newest.current;
     const isThere = stillMember();
     // After a logout the next question would lead to the login page.
-    const isWanted = () => number === newest.current && isThere();
+    const isWanted = async () => (await isThere()) && number === newest.current;
     const askAll = async () => {
       let price: CouponPrice | undefined;
       for (const planId of planIds) {
         // The request layer has told the person what failed on its way.
-        price = isWanted() ? await ask(coupon, planId).catch(() => undefined) : undefined;
+        price = (await isWanted()) ? await ask(coupon, planId).catch(() => undefined) : undefined;
       }
       return price;
     };
 
     setChecking(true);
-    const price = await failAfter(patience, askAll()).catch(() => {
-      if (isWanted()) addToast(ownText("loadFailed"));
+    const price = await failAfter(patience, askAll()).catch(async () => {
+      if (await isWanted()) addToast(ownText("loadFailed"));
     });
+    const isSame = await isThere();
     if (number !== newest.current) return false;
-    const isGood = !!price && isThere();
+    const isGood = !!price && isSame;
     voidChecks();
     if (!isGood) return false;
     setApplied(worthOf(coupon, planIds.at(-1), price));
