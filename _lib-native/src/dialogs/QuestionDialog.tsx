@@ -80,6 +80,7 @@ export function QuestionDialog(props: QuestionDialogProps) {
 
 const styles = StyleSheet.create({
   area: { borderTopWidth: 0, borderBottomWidth: 0, paddingHorizontal: 0, flexShrink: 1 },
-  content: { paddingHorizontal: 24, gap: 8 },
+  // Thai tone marks reach above their line, and the area cuts off what leaves it.
+  content: { paddingTop: 4, paddingHorizontal: 24, gap: 8 },
   answers: { flexWrap: "wrap" },
 });

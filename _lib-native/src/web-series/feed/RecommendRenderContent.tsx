@@ -32,9 +32,7 @@ export function RecommendRenderContent() {
             compact
             buttonColor={colors.primary}
             textColor={colors.background}
-            style={styles.all}
             labelStyle={styles.label}
-            hitSlop={6}
             onPress={() => navigate("WebSeriesPlayer", { id: item.id, episode: item.lastWebisode })}
           >
             {message("u+T8YH")}
@@ -47,7 +45,6 @@ export function RecommendRenderContent() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12, height: 32 },
-  all: { borderRadius: 16 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
   label: { marginVertical: 6, marginHorizontal: 12, lineHeight: 20 },
 });
