@@ -4,6 +4,7 @@ import { Animated, Keyboard, PanResponder, StyleSheet } from "react-native";
 import { Ground } from "../../dialogs/Layer";
 import { ScreenPortal } from "../../dialogs/ScreenPortal";
 import { useToastsAboveSheet } from "../../toast/useToastsAbove";
+import { useBuyEpisodes } from "../feedCells";
 
 interface FilmSheetProps {
   height: number;
@@ -18,6 +19,8 @@ const CLOSES = 40;
 /** Rises over the lower part of a film; a tap beside it, a pull down or the back button closes it. */
 export function FilmSheet({ height, backgroundColor, onClose, children }: FilmSheetProps) {
   const [offset] = useState(() => new Animated.Value(height));
+  // The portal over the sheet has its buttons where toasts would stand above the sheet.
+  const isCovered = useBuyEpisodes().visible;
 
   useEffect(() => {
     Keyboard.dismiss();
@@ -35,7 +38,7 @@ export function FilmSheet({ height, backgroundColor, onClose, children }: FilmSh
     <ScreenPortal onClose={onClose}>
       <Ground onPress={onClose} />
       <Animated.View
-        {...useToastsAboveSheet()}
+        {...useToastsAboveSheet(!isCovered)}
         style={[styles.sheet, { height, backgroundColor, transform: [{ translateY: offset }] }]}
         {...panHandlers}
       >

@@ -1,6 +1,13 @@
 import { Button, fullScreenHeightDp, message, ownText, useToastsAbove } from "lib-native";
 import { useRef } from "react";
-import { Image, Pressable, StyleSheet, View, type GestureResponderEvent } from "react-native";
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type ViewProps,
+} from "react-native";
 import { Text } from "react-native-paper";
 
 import { campaignsPictures } from "../../../../assets/campaigns";
@@ -67,14 +74,19 @@ export function Slide({ slide, report, onNext, onCoins, onShare }: SlideProps) {
         </>
       ) : (
         <View style={[styles.band, { top: "65%" }]}>
-          <Button mode="contained" contentStyle={styles.button} onPress={onNext}>
-            {message("CXai+P")}
-          </Button>
+          <UnderToasts>
+            <Button mode="contained" contentStyle={styles.button} onPress={onNext}>
+              {message("CXai+P")}
+            </Button>
+          </UnderToasts>
         </View>
       )}
     </View>
   );
 }
+
+/** The toast about the coins takes neither the swipe nor the tap that leads on. */
+const UnderToasts = (props: ViewProps) => <View {...useToastsAbove()} {...props} />;
 
 /** A finger that moves up further than this leads to the next slide. */
 const stroke = 30;
@@ -104,10 +116,9 @@ function SwipeZone({ onSwipe }: { onSwipe: () => void }) {
         if (start - current > stroke) onSwipe();
       }}
     >
-      {/* The toast about the coins takes no swipe away. */}
-      <View {...useToastsAbove()}>
+      <UnderToasts>
         <Image source={campaignsPictures.next2} style={styles.arrow} />
-      </View>
+      </UnderToasts>
     </View>
   );
 }
