@@ -38,7 +38,10 @@ beforeEach(async () => {
   spoken = 0;
   jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  [isNewestFirst, ahead] = [false, 0];
+});
 
 /** Somebody writes, five minutes after the last one; whether it gets through is another matter. */
 function say(more: Partial<MemberMessageResponse> = {}): MemberMessageResponse {
@@ -132,7 +135,6 @@ describe.each([
   ["a phone's clock behind", { isNewestFirst: false, ahead: -HOUR }],
 ])("with %s", (_, circumstances) => {
   beforeEach(() => void ({ isNewestFirst, ahead } = circumstances));
-  afterEach(() => void ([isNewestFirst, ahead] = [false, 0]));
 
   test.each(troubles)("no message is ever skipped after %s", async (_, trouble) => {
     sayAll(25);
@@ -225,6 +227,23 @@ test("fifty messages that come by themselves bring along the one that got lost b
   await settle();
   expect(missing()).toEqual([]);
   expect(asked.filter(({ lastId }) => !lastId)).toHaveLength(2);
+});
+
+test("a phone whose clock is behind does not ask for the same hours after every fifty messages", async () => {
+  ahead = -48 * HOUR;
+  connect();
+  await settle();
+  hear(say({ createdTime: String(Date.now() + 72 * HOUR) }));
+  const former = sayAll(50);
+  hear(...former);
+  await settle();
+  say();
+  hear(...sayAll(50));
+  await settle();
+  expect(missing()).toEqual([]);
+  const questions = asked.filter(({ lastId }) => !lastId);
+  expect(questions).toHaveLength(3);
+  expect(questions.at(-1)).toMatchObject({ lastModifiedTime: former[0]!.createdTime });
 });
 
 test("a sync whose answer got lost holds up none of the next ones", async () => {

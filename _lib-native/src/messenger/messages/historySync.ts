@@ -5,9 +5,11 @@ import { databaseCallback } from "../database/databaseCallback";
 import { hasHistory, HISTORY } from "../database/hasHistory";
 import { newObjectId } from "../database/objectId";
 import { LastSyncTimeSchema } from "../database/schemas";
+import type { Store } from "../database/store";
 import type {
   HistoryMemberMessageRequest,
   HistoryMemberMessageResponse,
+  MemberMessageResponse,
   MemberMessageResponses,
 } from "../protocol/packets.generated";
 import { flushRosterList } from "../rosters/flushRosters";
@@ -36,6 +38,18 @@ const places = new Set<string>();
 /** Questions of former syncs: what came since is not in their answers. */
 const outdated = new Set<string>();
 let liveMessages = 0;
+/** The oldest of them, by the server's clock. */
+let oldestLive = Infinity;
+/** A time that the server's clock had surely reached when this sync began, or 0. */
+let reached = 0;
+/**
+ * Up to when this run has brought everything. What is stored never lies ahead of the phone's clock, or a
+ * message from tomorrow would hide what comes today; where that clock is behind, each sync would ask for
+ * the same hours again.
+ */
+const wholeUntil = new WeakMap<Store, number>();
+
+const timeOf = ({ createdTime }: MemberMessageResponse) => Number(createdTime) || 0;
 
 function ask(request: HistoryMemberMessageRequest, publish: Publish): void {
   asked = request.requestId;
@@ -50,15 +64,19 @@ const isUnderWay = () => askedAt !== undefined && performance.now() - askedAt < 
  * that came by themselves, or before a cut, tell nothing about those between them.
  */
 export function enableHistoryMessage(publish: Publish): void {
+  // Of so many messages, one at least is not from tomorrow.
+  reached = liveMessages >= LIVE_MESSAGES_PER_SYNC ? oldestLive : 0;
   clearTimeout(nextPage);
   if (asked) outdated.add(asked);
   askedAt = undefined;
   places.clear();
   liveMessages = 0;
+  oldestLive = Infinity;
   forgetGap();
-  const since = databaseCallback(
-    (database) => database.get(LastSyncTimeSchema.name, HISTORY)?.lastModifiedTime.getTime() ?? 0,
-  );
+  const since = databaseCallback((database) => {
+    const stored = database.get(LastSyncTimeSchema.name, HISTORY)?.lastModifiedTime.getTime() ?? 0;
+    return Math.max(stored, wholeUntil.get(database) ?? 0);
+  });
   if (since === undefined) return;
   newest = since;
   const countDay = HISTORY_MESSAGE_COUNT_PER_QUERY;
@@ -69,6 +87,7 @@ export function enableHistoryMessage(publish: Publish): void {
 export function receivedLiveMessages(reply: MemberMessageResponses, publish: Publish): void {
   receivedMemberMessageResponses(reply, publish);
   liveMessages += reply.memberMessageResponse.length;
+  oldestLive = Math.min(oldestLive, ...reply.memberMessageResponse.map(timeOf));
   if (liveMessages >= LIVE_MESSAGES_PER_SYNC && !isUnderWay()) enableHistoryMessage(publish);
 }
 
@@ -79,10 +98,7 @@ export function receivedHistoryMemberMessageResponses(
   if (!isForThisDevice(reply)) return;
   const isOutdated = outdated.has(reply.requestId);
   if (!isOutdated) {
-    newest = Math.max(
-      newest,
-      ...reply.memberMessageResponse.map(({ createdTime }) => Number(createdTime) || 0),
-    );
+    newest = Math.max(newest, ...reply.memberMessageResponse.map(timeOf));
     if (!reply.hasNext) askedAt = undefined;
   }
   let isKnown = false;
@@ -93,9 +109,10 @@ export function receivedHistoryMemberMessageResponses(
     if (!reply.hasNext && !isOutdated && isSyncWhole()) {
       const lastModifiedTime = Math.min(newest, Date.now());
       const isFirst = !hasHistory();
-      databaseCallback((database) =>
-        database.upsert(LastSyncTimeSchema.name, { id: HISTORY, lastModifiedTime }),
-      );
+      databaseCallback((database) => {
+        database.upsert(LastSyncTimeSchema.name, { id: HISTORY, lastModifiedTime });
+        wholeUntil.set(database, Math.max(reached, wholeUntil.get(database) ?? 0));
+      });
       // A chat list that is still empty can say so now.
       if (isFirst) void flushRosterList();
     }
