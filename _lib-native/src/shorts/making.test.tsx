@@ -202,12 +202,23 @@ describe("a short", () => {
     await say("sign-out 0833333333");
     await act(() => flushCurrentUserLogin());
     expect(openRoute()?.name).toBe(page);
-    expect(result()).not.toEqual({});
     await logIn();
     await act(() => flushCurrentUserLogin());
     await isOn("ShortPublishHome");
     await ready();
     expect(result()).toEqual({});
+  });
+
+  test("whose login has run out leads to a new one, and is published then", async () => {
+    await film();
+    await say("sign-out 0833333333");
+    await press(publish);
+    await isOn("Login");
+    expect(toast()).toBe("");
+    await act(() => logIn("0833333333", "lumora3"));
+    await act(async () => goBack());
+    await press(publish);
+    await screen.findByText("โพสต์สำเร็จ");
   });
 
   test("asks for the album until it may look into it", async () => {

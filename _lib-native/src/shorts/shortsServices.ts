@@ -95,5 +95,12 @@ export const usePersonalShortsPageInfo = (memberId: string | undefined, mine: bo
     query: { size: 9, memberId },
   });
 
+/** For what an upload does not tell: the server leads whoever asks this without a login to a new one. */
+export async function isLoginAsked(): Promise<boolean> {
+  const path = getUrl(OWN_WORKS, { size: 1, page: 0 });
+  const answer = await httpGet(path, { showToast: false }).catch(() => undefined);
+  return answer?.code === -2;
+}
+
 export const refreshPersonalShortsPageInfo = () =>
   defaultQueryClient.invalidateQueries({ queryKey: [OWN_WORKS] });

@@ -7,7 +7,7 @@ import { useOnePress } from "../../press/useOnePress";
 import { useStillOpen } from "../../press/useStillOpen";
 import { useWrite } from "../../press/useWrite";
 import type { ApiEnvelope } from "../../request/createHttpClient";
-import { addToast } from "../../toast/toast";
+import { addToast, dropToasts } from "../../toast/toast";
 import { recommendCurrent } from "../../web-series/recommendCurrent";
 import {
   cameraStatusInit,
@@ -22,6 +22,7 @@ import {
   type TusUploadResult,
 } from "../chunkUploadWithProgress";
 import {
+  isLoginAsked,
   ownWorks,
   publishShort,
   refreshPersonalShortsPageInfo,
@@ -112,8 +113,10 @@ export function usePublishing(form: PublishForm) {
       // Whoever leaves the page gives the short up.
       if (!isStillOpen()) return;
       if (!result?.originalUrl) {
-        addToast(message(now.current === "uploadError" ? "bNGA6B" : "2r9pv9"));
+        const why = message(now.current === "uploadError" ? "bNGA6B" : "2r9pv9");
+        addToast(why);
         setUploading("publishPending");
+        void isLoginAsked().then((isAsked) => isAsked && dropToasts(why));
         return;
       }
       const { originalUrl, coverUrl = "", coverBlurHash = "" } = result;
