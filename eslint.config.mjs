@@ -49,6 +49,15 @@ const topFloor = { regex: "^(\\.\\./)+app/", message: "app/ knows everybody, nob
 const areas = { regex: "^(\\.\\./|\\./)+areas/", message: "Areas stand on this, not under it." };
 const devices = { group: devicePackages, message: "Device services stand in platform/." };
 
+/** They are imported to start something; everybody else only says what there is. */
+const starters = [
+  "src/app/App.tsx",
+  "src/app/TextsProvider.ts",
+  "src/app/iconFonts.web.ts",
+  "_lib-native/src/messenger/lifecycle/engine.ts",
+  "_lib-native/src/platform/codeReader.ts",
+];
+
 export default tseslint.config(
   { ignores: ["node_modules", "dist", "android", "ios", ".expo", "**/*.generated.ts"] },
   ...tseslint.configs.recommended,
@@ -101,6 +110,20 @@ export default tseslint.config(
     rules: onlyThrough([
       { group: ["../*", "lib-native"], message: "platform/ knows the phone and nothing else." },
     ]),
+  },
+  {
+    files: ["src/**", "_lib-native/**"],
+    ignores: ["**/*.test.ts", "**/*.test.tsx", ...starters],
+    rules: {
+      "no-restricted-syntax": [
+        "error",
+        {
+          selector: "Program > ExpressionStatement > CallExpression",
+          message:
+            "A module runs when it is first used, maybe too late: let `startUp()` call this.",
+        },
+      ],
+    },
   },
   {
     files: ["**/*.test.ts", "**/*.test.tsx", "test/**", "src/i18n/*.d.ts"],
