@@ -11,6 +11,7 @@ import { buyCoupon, lookBack, takeCoupon, tryLuck } from "./campaigns";
 import { earnAndSpend } from "./invitations";
 import { buyCards, raiseLimit, readRejection } from "./credit";
 import { openByThumbAndKey } from "./dialogs";
+import { typeOverLogins } from "./expiredLogin";
 import { drawCash, hearAndLeaveDraw, leaveDraw } from "./draws";
 import { codeFilm } from "./codeFilm";
 import { meetPeople, scannedCode } from "./people";
@@ -82,6 +83,15 @@ describe("journeys", { concurrency: 3 }, () => {
     await openByThumbAndKey(phone);
     await phone.close();
   });
+
+  journey(
+    "what is typed as a login runs out is there for its member, and for nobody else",
+    async () => {
+      const phone = await openPhone(browser, { url: pages.url, mobile: "0851700002" });
+      await typeOverLogins(phone);
+      await phone.close();
+    },
+  );
 
   journey("a member buys a phone on instalments and finds it among the orders", async () => {
     const phone = await openPhone(browser, { url: pages.url, mobile: "0822222222" });
