@@ -238,12 +238,27 @@ test("a phone whose clock is behind does not ask for the same hours after every 
   hear(...former);
   await settle();
   say();
-  hear(...sayAll(50));
+  const latter = sayAll(50);
+  hear(...latter);
+  await settle();
+  connect();
   await settle();
   expect(missing()).toEqual([]);
-  const questions = asked.filter(({ lastId }) => !lastId);
-  expect(questions).toHaveLength(3);
-  expect(questions.at(-1)).toMatchObject({ lastModifiedTime: former[0]!.createdTime });
+  const since = asked.filter(({ lastId }) => !lastId).map((question) => question.lastModifiedTime);
+  expect(since).toHaveLength(4);
+  expect(since.slice(2)).toEqual([former[0]!.createdTime, latter[0]!.createdTime]);
+});
+
+test("a message from tomorrow hides none of today's", async () => {
+  connect();
+  await settle();
+  hear(say({ createdTime: String(Date.now() + 24 * HOUR) }));
+  for (let time = 0; time < 2; time++) {
+    say();
+    connect();
+    await settle();
+  }
+  expect(missing()).toEqual([]);
 });
 
 test("a sync whose answer got lost holds up none of the next ones", async () => {

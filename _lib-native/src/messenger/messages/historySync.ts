@@ -5,7 +5,6 @@ import { databaseCallback } from "../database/databaseCallback";
 import { hasHistory, HISTORY } from "../database/hasHistory";
 import { newObjectId } from "../database/objectId";
 import { LastSyncTimeSchema } from "../database/schemas";
-import type { Store } from "../database/store";
 import type {
   HistoryMemberMessageRequest,
   HistoryMemberMessageResponse,
@@ -15,6 +14,7 @@ import type {
 import { flushRosterList } from "../rosters/flushRosters";
 import { receivedMemberMessageResponses } from "./receiveMessages";
 import { forgetGap, isSyncWhole } from "./syncGaps";
+import { syncedTimeOf } from "./syncedTime";
 
 export const HISTORY_MESSAGE_COUNT_PER_QUERY = 7;
 const PAGE = 10;
@@ -38,16 +38,6 @@ const places = new Set<string>();
 /** Questions of former syncs: what came since is not in their answers. */
 const outdated = new Set<string>();
 let liveMessages = 0;
-/** The oldest of them, by the server's clock. */
-let oldestLive = Infinity;
-/** A time that the server's clock had surely reached when this sync began, or 0. */
-let reached = 0;
-/**
- * Up to when this run has brought everything. What is stored never lies ahead of the phone's clock, or a
- * message from tomorrow would hide what comes today; where that clock is behind, each sync would ask for
- * the same hours again.
- */
-const wholeUntil = new WeakMap<Store, number>();
 
 const timeOf = ({ createdTime }: MemberMessageResponse) => Number(createdTime) || 0;
 
@@ -64,21 +54,19 @@ const isUnderWay = () => askedAt !== undefined && performance.now() - askedAt < 
  * that came by themselves, or before a cut, tell nothing about those between them.
  */
 export function enableHistoryMessage(publish: Publish): void {
-  // Of so many messages, one at least is not from tomorrow.
-  reached = liveMessages >= LIVE_MESSAGES_PER_SYNC ? oldestLive : 0;
   clearTimeout(nextPage);
   if (asked) outdated.add(asked);
   askedAt = undefined;
   places.clear();
   liveMessages = 0;
-  oldestLive = Infinity;
   forgetGap();
   const since = databaseCallback((database) => {
-    const stored = database.get(LastSyncTimeSchema.name, HISTORY)?.lastModifiedTime.getTime() ?? 0;
-    return Math.max(stored, wholeUntil.get(database) ?? 0);
+    newest = database.get(LastSyncTimeSchema.name, HISTORY)?.lastModifiedTime.getTime() ?? 0;
+    const time = syncedTimeOf(database);
+    time.begin();
+    return Math.max(newest, time.until);
   });
   if (since === undefined) return;
-  newest = since;
   const countDay = HISTORY_MESSAGE_COUNT_PER_QUERY;
   ask({ ...ownDeviceRequest(), countDay, lastModifiedTime: String(since), count: PAGE }, publish);
 }
@@ -87,7 +75,9 @@ export function enableHistoryMessage(publish: Publish): void {
 export function receivedLiveMessages(reply: MemberMessageResponses, publish: Publish): void {
   receivedMemberMessageResponses(reply, publish);
   liveMessages += reply.memberMessageResponse.length;
-  oldestLive = Math.min(oldestLive, ...reply.memberMessageResponse.map(timeOf));
+  databaseCallback((database) =>
+    syncedTimeOf(database).hear(reply.memberMessageResponse.map(timeOf)),
+  );
   if (liveMessages >= LIVE_MESSAGES_PER_SYNC && !isUnderWay()) enableHistoryMessage(publish);
 }
 
@@ -111,7 +101,7 @@ export function receivedHistoryMemberMessageResponses(
       const isFirst = !hasHistory();
       databaseCallback((database) => {
         database.upsert(LastSyncTimeSchema.name, { id: HISTORY, lastModifiedTime });
-        wholeUntil.set(database, Math.max(reached, wholeUntil.get(database) ?? 0));
+        syncedTimeOf(database).end();
       });
       // A chat list that is still empty can say so now.
       if (isFirst) void flushRosterList();
