@@ -71,12 +71,13 @@ export default function UserLoginEmail() {
   const send = async (form: LoginForm) => {
     setInFlight((count) => count + 1);
     waiting.current = true;
-    // Behind the login, nobody is to read any more what led to it, or what became of the try before.
-    dropFormerToast();
     try {
       const { code } = await legacyStore.dispatch(memberLogin(form));
-      if (code === 0) await welcome(form.username);
-      else if (code === wrongCaptcha) await renewCaptcha();
+      if (code === 0) {
+        // Nobody is to read any more what led to the login, or what became of the try before.
+        dropFormerToast();
+        await welcome(form.username);
+      } else if (code === wrongCaptcha) await renewCaptcha();
     } catch {
       // The request layer has told the person; everything typed stays.
     } finally {
