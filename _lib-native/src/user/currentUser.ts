@@ -32,6 +32,8 @@ export function recordUnder(
   login: number,
   answer: ApiEnvelope<CurrentUser | undefined>,
 ): CurrentUserEnvelope {
+  // Any other refusal than for want of a login leaves it open who is there.
+  if (answer.code !== 0 && answer.code !== -2) return answer;
   noteMember(login, answer.payload?.id);
   return { ...answer, login };
 }

@@ -1,22 +1,25 @@
 /** The first member whose record has come under each login. */
-export const members = new Map<number, string>();
+const members = new Map<number, string>();
 
-/** Who was the first to log in after each time without a login; nobody yet. */
-export const heirs = new Map<number, string | undefined>();
+/** Where the server has said that nobody was logged in. */
+const guests = new Set<number>();
 
 /**
  * For whoever asks who is there: an answer tells whose the login is that the question was sent under. Forms
  * and writes go by it that begin long afterwards.
  */
 export function noteMember(login: number, id: number | string | undefined): void {
-  if (!id) {
-    if (!heirs.has(login)) heirs.set(login, undefined);
-    return;
-  }
-  const member = String(id);
-  if (!members.has(login)) members.set(login, member);
-  for (const [guest, heir] of heirs) {
-    // A late answer may still be about who was there before.
-    if (guest <= login) heirs.set(guest, heir ?? member);
-  }
+  if (!id) guests.add(login);
+  else if (!members.has(login)) members.set(login, String(id));
+}
+
+export const memberUnder = (login: number) => members.get(login);
+
+/** Whether it was a time without a login. */
+export const isGuests = (login: number) => guests.has(login) && !members.has(login);
+
+/** Who was the first to log in after that time; nobody yet. */
+export function heirOf(guest: number): string | undefined {
+  const next = Math.min(...[...members.keys()].filter((login) => login > guest));
+  return members.get(next);
 }

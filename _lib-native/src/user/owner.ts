@@ -2,7 +2,7 @@ import { defaultQueryClient } from "../query/queryClient";
 import { goOnAfter } from "../query/goOnAfter";
 import { tokenGeneration } from "../request/loginToken";
 import { currentUserKey, knownUnder, memberId } from "./currentUser";
-import { heirs, members } from "./logins";
+import { heirOf, isGuests, memberUnder } from "./logins";
 
 /**
  * Whoever has begun something. The app may learn late who is there: until then it is whoever the first
@@ -25,12 +25,12 @@ export const ownerNow = (): Owner => ({ login: tokenGeneration(), member: knownM
  * Whether the owner is the one who is there, also where their login has merely run out. Not told while the
  * record of a newer login has yet to come.
  */
-export function isHere({ login, member = members.get(login) }: Owner): boolean | undefined {
+export function isHere({ login, member = memberUnder(login) }: Owner): boolean | undefined {
   const now = tokenGeneration();
   if (!member) return login === now;
   const known = knownMember();
   if (known) return known === member;
-  if (members.get(now) === member) return true;
+  if (memberUnder(now) === member) return true;
   return knownUnder() === now ? false : undefined;
 }
 
@@ -69,7 +69,7 @@ export function stillMember(): () => Promise<boolean> {
 /** The same for who has typed something: without a login, it is whoever then logs in. */
 export function isTypist(owner: Owner): boolean | undefined {
   const { login } = owner;
-  if (owner.member || members.has(login) || !heirs.has(login)) return isHere(owner);
-  const member = heirs.get(login);
+  if (owner.member || !isGuests(login)) return isHere(owner);
+  const member = heirOf(login);
   return login === tokenGeneration() || (member ? isHere({ login, member }) : undefined);
 }

@@ -63,6 +63,7 @@ test("what one member has begun changes nothing that the next one types, and wai
   await turns();
   await upload("uploaded slip");
   expect(form.shown()).toBe("");
+  await act(async () => recordComes(undefined, 500));
   await comes(1);
   expect(form.shown()).toBe("uploaded slip");
 
