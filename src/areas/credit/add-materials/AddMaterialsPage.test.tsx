@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
-import { goBack, navigate } from "lib-native";
+import { flushCurrentUserLogin, goBack, navigate } from "lib-native";
 
 import { drawApp, openRoute } from "../../../../test/drawApp";
 import { fill, press, pressTwice } from "../../../../test/form";
@@ -94,6 +94,14 @@ test("papers that a login had run out for are there to be sent after the next on
   await act(() => logIn(mobile, "lumora"));
   await act(async () => goBack());
   expect(shown(other)).toHaveLength(1);
+
+  // The app has been in the back for long, and asks who is there.
+  await say(`sign-out ${mobile}`);
+  await act(() => flushCurrentUserLogin());
+  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await act(() => logIn(mobile, "lumora"));
+  await act(async () => goBack());
+  await waitFor(() => expect(shown(other)).toHaveLength(1));
   await press("ส่ง");
   await waitFor(() => expect(openRoute()?.name).toBe("Lumora"));
 });

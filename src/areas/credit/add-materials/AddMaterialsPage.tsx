@@ -7,12 +7,13 @@ import {
   RequireLogin,
   StandStill,
   strings,
+  UnknownMember,
   useCurrentUserLogin,
+  useMemberState,
   useVisitData,
   useWrite,
   type Records,
 } from "lib-native";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text, TextInput, useTheme, type MD3Theme } from "react-native-paper";
 
@@ -30,7 +31,7 @@ import { DocumentRow } from "./DocumentRow";
 import { LimitSummary } from "./LimitSummary";
 import { LineOffer } from "./LineOffer";
 import { Refusal } from "./Refusal";
-import { useDocumentPhotos } from "./useDocumentPhotos";
+import { useDocumentPhotos, type DocumentPhotos } from "./useDocumentPhotos";
 
 /** Papers under review stand in place of the form, which is read at each visit. */
 const paperRecords: Records = {
@@ -38,16 +39,29 @@ const paperRecords: Records = {
   forget: () => undefined,
 };
 
+interface Papers {
+  email: string;
+  setEmail: (typed: string) => void;
+  photos: DocumentPhotos;
+}
+
 export default function AddMaterialsPage() {
+  // Kept here, because the form goes while a login has run out.
+  const [email, setEmail, isUnknown] = useMemberState("");
+  const photos = useDocumentPhotos((uri) =>
+    legacyStore.dispatch(dispatchPublicUpload(photoForm(uri))),
+  );
+
+  if (isUnknown) return <UnknownMember />;
   return (
     <RequireLogin>
-      <AddMaterials />
+      <AddMaterials email={email} setEmail={setEmail} photos={photos} />
     </RequireLogin>
   );
 }
 
 /** Papers for a higher credit limit; while none can be sent, how the last ones are doing. */
-function AddMaterials() {
+function AddMaterials(papers: Papers) {
   const { colors } = useTheme<MD3Theme>();
   const bottom = useBottomInset();
   const { data, failed, retry, refresh } = useVisitData(async () => {
@@ -63,7 +77,7 @@ function AddMaterials() {
       contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
     >
       {data.showInfo === true ? (
-        <MaterialsForm userInfo={data} reload={refresh} />
+        <MaterialsForm userInfo={data} reload={refresh} {...papers} />
       ) : (
         <LimitSummary userInfo={data} />
       )}
@@ -71,27 +85,26 @@ function AddMaterials() {
   );
 }
 
-interface MaterialsFormProps {
+interface MaterialsFormProps extends Papers {
   userInfo: UserInfo;
   reload: () => Promise<unknown>;
 }
 
-function MaterialsForm({ userInfo, reload }: MaterialsFormProps) {
+function MaterialsForm({ userInfo, reload, photos, ...typed }: MaterialsFormProps) {
   const user = useCurrentUserLogin().data?.payload;
   const known = userInfo.currentUser?.email;
-  const [typed, setTyped] = useState("");
-  const email = known || typed;
+  const email = known || typed.email;
   const kinds = documentKinds(userInfo.profession);
-  const photos = useDocumentPhotos((uri) =>
-    legacyStore.dispatch(dispatchPublicUpload(photoForm(uri))),
-  );
 
   const [send, sending] = useWrite("papers", (application: Record<string, string>) => ({
     send: () => legacyStore.dispatch(dispatchMemberUp(application)),
     changes: () =>
       Promise.all([flushUserInfoQuery(), flushCreditAndWithdrawInfo(), flushCardList(), reload()]),
     records: paperRecords,
-    spent: photos.clear,
+    spent: () => {
+      photos.clear();
+      typed.setEmail("");
+    },
     done: () => strings("limit_wait"),
     next: () => openTab("Lumora", user),
   }));
@@ -127,7 +140,7 @@ function MaterialsForm({ userInfo, reload }: MaterialsFormProps) {
           autoCapitalize="none"
           autoComplete="email"
           accessibilityLabel={strings("limit_email")}
-          onChangeText={setTyped}
+          onChangeText={typed.setEmail}
         />
       </View>
       <LineOffer />

@@ -5,13 +5,14 @@ import {
   message,
   onePicture,
   strings,
+  useMemberState,
   useShownFiles,
   useStillOpen,
   whileSent,
   type ApiEnvelope,
   type PictureSource,
 } from "lib-native";
-import { useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 
 import { mostPhotos, type DocumentField } from "./documentKinds";
 
@@ -34,28 +35,32 @@ const none: KindPhotos = { photos: [], addresses: "" };
 
 export const isUploading = ({ photos }: KindPhotos) => photos.some(({ uploading }) => uploading);
 
+export type DocumentPhotos = ReturnType<typeof useDocumentPhotos>;
+
 /**
  * The photos of the member's papers, kind by kind. Each is on its way as soon as it is picked; one
  * that does not get through disappears, so that what is shown is what is sent.
  */
 export function useDocumentPhotos(upload: Upload) {
-  const [all, setAll] = useState<AllPhotos>({});
-  // What has been picked, also while it is not drawn yet.
-  const current = useRef<AllPhotos>({});
+  const [all, setAll, isUnknown] = useMemberState<AllPhotos>({});
+  // Several albums may be open at once, each since another photo.
+  const newest = useRef(all);
+  useEffect(() => {
+    newest.current = all;
+  }, [all]);
   const count = useRef(0);
   const isOpen = useStillOpen();
-  useShownFiles(Object.values(all).flatMap(({ photos }) => photos.map(({ uri }) => uri)));
+  const uris = Object.values(all).flatMap(({ photos }) => photos.map(({ uri }) => uri));
+  useShownFiles(isUnknown ? undefined : uris);
 
   const of = (field: DocumentField) => all[field] ?? none;
 
-  const change = (field: DocumentField, update: (former: KindPhotos) => KindPhotos) => {
-    current.current = { ...current.current, [field]: update(current.current[field] ?? none) };
-    setAll(current.current);
-  };
+  const change = (field: DocumentField, update: (former: KindPhotos) => KindPhotos) =>
+    setAll((now) => ({ ...now, [field]: update(now[field] ?? none) }));
 
   const isFull = (field: DocumentField) => {
     const most = mostPhotos(field);
-    const full = (current.current[field] ?? none).photos.length >= most;
+    const full = (newest.current[field] ?? none).photos.length >= most;
     if (full) {
       addToast(strings(most === 2 ? "limit_upload_max_picnum2" : "limit_upload_max_picnum"));
     }
@@ -99,10 +104,7 @@ export function useDocumentPhotos(upload: Upload) {
   return {
     of,
     uploading: Object.values(all).some(isUploading),
-    clear: () => {
-      current.current = {};
-      setAll({});
-    },
+    clear: () => setAll({}),
     add: (field: DocumentField, from: PictureSource) =>
       void pick(field, from).catch((error: unknown) =>
         crashReporter.report(error, { area: "materials" }),
