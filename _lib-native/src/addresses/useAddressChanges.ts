@@ -24,7 +24,10 @@ export function useAddressChanges(list: ReceiverAddress[], onChanged?: () => unk
     const envelope = await refreshWhenLost(change, () => onChanged?.());
     const changed = envelope.code === 0;
     if (changed) onChanged?.();
-    else setPromptModal({ visible: true, title: message("5tNImB"), message: envelope.message });
+    // Whoever is led to the login page need not be told to go there.
+    else if (envelope.code !== -2) {
+      setPromptModal({ visible: true, title: message("5tNImB"), message: envelope.message });
+    }
     return changed;
   };
 

@@ -54,6 +54,8 @@ export function ShortsForward({ webShorts, playLocation }: ShortsForwardProps) {
       return message("4pyLcZ");
     },
     refused: (reply) => {
+      // After the login, the words are still there.
+      if (reply.code === -2) return;
       closeOwn();
       addToast(reply.message || message("P2RsqN"));
     },

@@ -146,14 +146,15 @@ test("a notice that the login page covers leaves the back button to that page", 
   await openBook();
   await answerNext({
     request: "POST /api/receiver/updateDefault",
-    reply: { code: -2, message: "กรุณาเข้าสู่ระบบใหม่" },
+    reply: { code: 1, message: "ตั้งค่าไม่ได้" },
   });
   await mark("ตั้งเป็นค่าเริ่มต้น", 1);
-  await waitFor(() => expect(openRoute()?.name).toBe("Login"));
+  await screen.findByText("ตั้งค่าไม่ได้");
+  await act(async () => navigate("Login"));
 
   await act(async () => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(openRoute()?.name).toBe("AddressPage");
-  await screen.findByText("กรุณาเข้าสู่ระบบใหม่");
+  await screen.findByText("ตั้งค่าไม่ได้");
 });
 
 test("a late answer closes neither the next form nor the next question", async () => {
