@@ -41,11 +41,22 @@ afterEach(async () => {
   await removeToken();
 });
 
-// An app that was logged in keeps its chat connection, and with it the process of the tests.
+// An app that was logged in keeps its chat connection, and with it the process of the tests. What it does to
+// end it needs modules, too, and those load during the tests only.
 afterAll(async () => {
   if (!("__hasDialled" in globalThis)) return;
+  const { leaveSystem, shutSystem } = jest.requireActual<
+    typeof import("../_lib-native/src/messenger/lifecycle/system")
+  >("../_lib-native/src/messenger/lifecycle/system");
   const { closeMqtt } = jest.requireActual<
     typeof import("../_lib-native/src/messenger/connection/openMqtt")
   >("../_lib-native/src/messenger/connection/openMqtt");
+  const { goOnAfter } = jest.requireActual<typeof import("../_lib-native/src/query/goOnAfter")>(
+    "../_lib-native/src/query/goOnAfter",
+  );
+  // Some tests stop the clock, and some hold the messenger up for good.
+  jest.useRealTimers();
+  leaveSystem();
+  await goOnAfter(3000, shutSystem("", false));
   await closeMqtt();
 });
