@@ -219,6 +219,8 @@ describe("a short", () => {
     await act(async () => goBack());
     await press(publish);
     await screen.findByText("โพสต์สำเร็จ");
+    // It would take the next test's page away.
+    await isOn("WebSeries");
   });
 
   test("asks for the album until it may look into it", async () => {
