@@ -183,7 +183,7 @@ test.each(Object.entries(walks))(
     await walk.open();
     await answerNext({ request, held: true });
     // The one before may have brought the same words.
-    act(() => addToast("-"));
+    await act(async () => addToast("-"));
     for (const step of steps) {
       if (typeof step === "string") await press(step);
       else {

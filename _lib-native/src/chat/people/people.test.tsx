@@ -35,7 +35,7 @@ beforeEach(async () => {
   await drawApp();
   await waitFor(() => expect(queryRosterItemByRosterId(ann)?.status).toBe("A"));
   await reachChat();
-  act(() => cells.set(toastAtom, []));
+  await act(async () => cells.set(toastAtom, []));
 });
 
 test.each([
@@ -99,7 +99,7 @@ test("friends from the phone book get nothing, members a request, others one SMS
   await screen.findByText("0863000002");
   await pressTwice("เชิญ Known");
   await hasToast("ส่งคำเชิญแล้ว");
-  act(() => cells.set(toastAtom, []));
+  await act(async () => cells.set(toastAtom, []));
   await answerNext({ request: "POST /api/public/recommendRoster", status: 500, reply: "" });
   const inviteAll = async () => {
     const buttons = await screen.findAllByRole("button", { name: "เชิญ" });

@@ -61,7 +61,7 @@ describe("in the app", () => {
     await drawApp();
     await waitFor(() => expect(queryRosterItemByRosterId(mint)?.status).toBe("A"));
     await reachChat();
-    act(() => cells.set(toastAtom, []));
+    await act(async () => cells.set(toastAtom, []));
   });
 
   test("the camera takes one code, whose person takes the place of the page", async () => {

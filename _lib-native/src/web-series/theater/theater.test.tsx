@@ -71,7 +71,7 @@ test("from its own page a series plays in the page's place, and unlocks there", 
   await begin();
   await act(() => recommendCurrent("1"));
   // A film beneath may have asked for the ways to pay without being able to show them.
-  act(() => openBuyEpisodes("12"));
+  await act(async () => openBuyEpisodes("12"));
   await act(async () => navigate("WebSeriesDetail", { id: "12" }));
   const locked = await screen.findByRole("button", { name: /^9 / });
   expect(screen.queryByText("ซื้อซีรีส์เรื่องนี้เลย")).toBeNull();

@@ -163,7 +163,7 @@ test("a price that got lost when it was read anew is asked for again, not paid",
   await waitFor(() => expect(screen.queryByText(BUY, beneath)).toBeNull());
   defaultQueryClient.setQueryDefaults([eligibility.replace("GET ", "")], { retry: false });
   await answerNext({ request: eligibility, loseReply: true });
-  act(() => openBuyEpisodes("6"));
+  await act(async () => openBuyEpisodes("6"));
   await screen.findByRole("button", { name: "ลองอีกครั้ง" });
   expect(screen.queryByText(BUY)).toBeNull();
   await press("ลองอีกครั้ง");
